@@ -1,0 +1,47 @@
+const shared = {
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|native-base|@shopify/flash-list|react-redux|@reduxjs/toolkit|immer|immutable|uuid|standard-navigation)|.*/node_modules/(react-redux|@reduxjs/toolkit|immer|uuid))',
+  ],
+};
+
+// What runs where is in the name: x.test.ts on iOS, x.android.test.ts, x.web.test.ts.
+// Whatever depends on the platform's own behaviour runs on both phones.
+const bothPhones = ['src/shell', 'src/platform'];
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'ios',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['/node_modules/', '\\.(android|web)\\.test\\.'],
+    },
+    {
+      ...shared,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      testMatch: [
+        '<rootDir>/src/**/*.android.test.{ts,tsx}',
+        ...bothPhones.map(folder => `<rootDir>/${folder}/**/*.test.{ts,tsx}`),
+      ],
+      testPathIgnorePatterns: ['/node_modules/', '\\.(ios|web)\\.test\\.'],
+    },
+    {
+      ...shared,
+      displayName: 'web',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
+    },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      transform: { '\\.[jt]sx?$': 'babel-jest' },
+      moduleNameMapper: shared.moduleNameMapper,
+      testMatch: ['<rootDir>/{sandbox,scripts,e2e/harness}/**/*.test.ts'],
+    },
+  ],
+};

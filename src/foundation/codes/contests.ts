@@ -107,12 +107,12 @@ export enum GameStatus {
   Break = 9,
 }
 
-export enum InjuryStatusMap {
-  Probable = '每日观察',
-  Questionable = '出场成疑',
-  Doubtful = '出场成疑',
-  Out = '休战',
-}
+export const InjuryStatusMap: Readonly<Record<string, string | undefined>> = Object.freeze({
+  Probable: '每日观察',
+  Questionable: '出场成疑',
+  Doubtful: '出场成疑',
+  Out: '休战',
+});
 
 export enum VictoryStatus {
   WIN = 1,

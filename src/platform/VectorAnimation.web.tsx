@@ -1,0 +1,41 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { VectorAnimationProps } from './VectorAnimation';
+
+export type { VectorAnimationProps } from './VectorAnimation';
+
+export function VectorAnimation({
+  source,
+  loop = true,
+  autoPlay = true,
+  onEnd,
+  style,
+}: VectorAnimationProps) {
+  const box = useRef<View>(null);
+  const ended = useRef(onEnd);
+  ended.current = onEnd;
+
+  useEffect(() => {
+    let animation: AnimationItem | undefined;
+    let isGone = false;
+    import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
+      if (isGone || !box.current) return;
+      animation = player.loadAnimation({
+        container: box.current as unknown as Element,
+        // The player writes into the record that it is given.
+        animationData: structuredClone(source),
+        renderer: 'svg',
+        loop,
+        autoplay: autoPlay,
+      });
+      animation.addEventListener('complete', () => ended.current?.());
+    });
+    return () => {
+      isGone = true;
+      animation?.destroy();
+    };
+  }, [source, loop, autoPlay]);
+
+  return <View ref={box} style={style} />;
+}

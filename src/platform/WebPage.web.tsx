@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { links } from './links';
+import type { WebPageProps } from './WebPage';
+
+export type { WebPageProps } from './WebPage';
+
+/** Many sites refuse to be framed, which a page can't notice: hence the way out below. */
+export function WebPage({ source, onMessage, onLoadEnd, onError, style }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    const listen = (event: MessageEvent) => {
+      if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {
+        onMessage?.(event.data);
+      }
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [onMessage]);
+
+  const address = 'uri' in source ? { src: source.uri } : { srcDoc: source.html };
+  return (
+    <View style={[styles.fill, style]}>
+      <iframe
+        ref={frame}
+        title="网页"
+        {...address}
+        onLoad={onLoadEnd}
+        onError={onError}
+        // Never `allow-same-origin` for texts of ours: such a page could read the app's storage.
+        sandbox="allow-scripts allow-forms allow-popups"
+        style={{ border: 0, flex: 1, width: '100%' }}
+      />
+      {'uri' in source && (
+        <Pressable
+          accessibilityRole="link"
+          style={styles.outside}
+          onPress={() => links.open(source.uri)}
+        >
+          <Text style={styles.outsideText}>在浏览器中打开</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  outside: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  outsideText: { color: '#2A6EFF', fontSize: 14 },
+});

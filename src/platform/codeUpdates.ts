@@ -1,0 +1,35 @@
+import * as Updates from 'expo-updates';
+
+export type CodeUpdate = { label: string; appVersion: string };
+
+let isWaiting = false;
+
+/**
+ * New code over the air. Without an update server in the build's configuration there is never
+ * an update to find, and every question is answered at once.
+ */
+export const codeUpdates = {
+  /** Looks for an update and fetches it; it runs from the next `installWaiting` on. */
+  async check(): Promise<void> {
+    if (!Updates.isEnabled || __DEV__) return;
+    try {
+      const { isAvailable } = await Updates.checkForUpdateAsync();
+      if (isAvailable) isWaiting = (await Updates.fetchUpdateAsync()).isNew;
+    } catch {
+      // No connection: the next return to the foreground asks again.
+    }
+  },
+  async installWaiting(): Promise<boolean> {
+    if (!isWaiting) return false;
+    isWaiting = false;
+    await Updates.reloadAsync();
+    return true;
+  },
+  async getRunning(): Promise<CodeUpdate | null> {
+    if (!Updates.isEnabled || Updates.isEmbeddedLaunch || !Updates.updateId) return null;
+    return { label: Updates.updateId, appVersion: Updates.runtimeVersion ?? '' };
+  },
+  async getPending(): Promise<CodeUpdate | null> {
+    return isWaiting ? { label: 'next', appVersion: Updates.runtimeVersion ?? '' } : null;
+  },
+};

@@ -1,0 +1,12 @@
+import type * as Phone from './deviceIds';
+import { makeUuid } from './uuid';
+
+const KEY = 'zembrix-device-id';
+
+export const ownDeviceId: typeof Phone.ownDeviceId = () => {
+  const id = localStorage.getItem(KEY) ?? makeUuid();
+  localStorage.setItem(KEY, id);
+  return id;
+};
+
+export const getAdvertisingId: typeof Phone.getAdvertisingId = async () => undefined;

@@ -1,0 +1,54 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+
+export type PickOptions = {
+  /** Longest side in pixels. */
+  maxSize: number;
+  /** JPEG quality from 0 to 1. */
+  quality: number;
+  allowsEditing?: boolean;
+};
+
+export type PickedPicture =
+  | { kind: 'picked'; base64: string; uri: string; width: number; height: number }
+  | { kind: 'cancelled' }
+  | { kind: 'refused' }
+  | { kind: 'failed' };
+
+export type PictureSource = 'camera' | 'library';
+
+/** One picture as a JPEG. The system's photo picker needs no permission, the camera does. */
+export async function pickPictureFrom(
+  source: PictureSource,
+  { maxSize, quality, allowsEditing = false }: PickOptions,
+): Promise<PickedPicture> {
+  try {
+    if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) {
+      return { kind: 'refused' };
+    }
+    const options = { mediaTypes: 'images' as const, allowsEditing };
+    const result = await (source === 'camera'
+      ? ImagePicker.launchCameraAsync(options)
+      : ImagePicker.launchImageLibraryAsync(options));
+    const picture = result.assets?.[0];
+    if (result.canceled || !picture) return { kind: 'cancelled' };
+    return await shrink(picture, maxSize, quality);
+  } catch {
+    return { kind: 'failed' };
+  }
+}
+
+async function shrink(
+  { uri, width, height }: ImagePicker.ImagePickerAsset,
+  maxSize: number,
+  quality: number,
+): Promise<PickedPicture> {
+  const editor = ImageManipulator.manipulate(uri);
+  if (Math.max(width, height) > maxSize) {
+    editor.resize(width >= height ? { width: maxSize } : { height: maxSize });
+  }
+  const image = await editor.renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality, base64: true });
+  if (!saved.base64) return { kind: 'failed' };
+  return { ...saved, kind: 'picked', base64: saved.base64 };
+}

@@ -1,0 +1,5 @@
+import { ToastAndroid } from 'react-native';
+import type * as Elsewhere from './nativeToast';
+
+export const showNativeToast: typeof Elsewhere.showNativeToast = text =>
+  ToastAndroid.show(text, ToastAndroid.SHORT);

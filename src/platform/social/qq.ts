@@ -1,0 +1,19 @@
+import { isInstalledHere } from '../standIn';
+import { askForAccount, askToShare } from './standInAccounts';
+import type { SharedContent, SocialAdapter } from './types';
+
+const NAME = 'QQ';
+
+/** A stand-in: bind the QQ SDK here. */
+export const qq = {
+  isInstalled: async () => isInstalledHere('qq'),
+  isApiSupported: async () => isInstalledHere('qq'),
+  operations: {
+    shareToQQ: (content: SharedContent) => askToShare(NAME, 'shareToQQ', content),
+    shareToQzone: (content: SharedContent) => askToShare(NAME, 'shareToQzone', content),
+    async login(scope: string) {
+      const account = await askForAccount(NAME, 'login', { scope });
+      return account && { openid: `qq-${account}`, access_token: `qq-token-${account}` };
+    },
+  },
+} satisfies SocialAdapter;

@@ -1,0 +1,18 @@
+import { isInstalledHere } from '../standIn';
+import { askForAccount, askToShare } from './standInAccounts';
+import type { SharedContent, SocialAdapter } from './types';
+
+const NAME = '微博';
+
+/** A stand-in: bind the Weibo SDK here. */
+export const weibo = {
+  isInstalled: async () => isInstalledHere('weibo'),
+  isApiSupported: async () => true,
+  operations: {
+    share: (content: SharedContent) => askToShare(NAME, 'share', content),
+    async login(options: { scope: string; redirectURI: string }) {
+      const account = await askForAccount(NAME, 'login', options);
+      return account && { userID: `weibo-${account}`, accessToken: `weibo-token-${account}` };
+    },
+  },
+} satisfies SocialAdapter;

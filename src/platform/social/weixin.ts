@@ -1,0 +1,43 @@
+import { askStandIn, isInstalledHere } from '../standIn';
+import { askForAccount, askToShare } from './standInAccounts';
+import type { SharedContent, SocialAdapter } from './types';
+
+const NAME = '微信';
+
+/** What the user did in WeChat: paid, cancelled (-2) or failed. */
+type PayAnswer = { errCode: number } | -2 | undefined;
+
+/** A stand-in: bind the WeChat SDK here. */
+export const weixin = {
+  async registerApp(_appId: string): Promise<void> {},
+  isInstalled: async () => isInstalledHere('wechat'),
+  isApiSupported: async () => isInstalledHere('wechat'),
+  operations: {
+    shareToSession: (content: SharedContent) => askToShare(NAME, 'shareToSession', content),
+    shareToTimeline: (content: SharedContent) => askToShare(NAME, 'shareToTimeline', content),
+    /** An authorisation code, with the state that was sent along. */
+    async sendAuthRequest(scope: string, state: string) {
+      const account = await askForAccount(NAME, 'sendAuthRequest', { scope, state });
+      return account && { code: `wechat-${account}`, state };
+    },
+    openWXApp: () =>
+      askStandIn<true | undefined>({
+        service: NAME,
+        operation: 'openWXApp',
+        choices: [{ label: '打开', answer: true }],
+        otherwise: undefined,
+      }),
+    pay: (order: Record<string, unknown>) =>
+      askStandIn<PayAnswer>({
+        service: NAME,
+        operation: 'pay',
+        details: order,
+        choices: [
+          { label: '支付', answer: { errCode: 0 } },
+          { label: '取消', answer: -2 },
+          { label: '支付失败', answer: undefined },
+        ],
+        otherwise: -2,
+      }),
+  },
+} satisfies SocialAdapter & { registerApp(appId: string): Promise<void> };

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NoData, NoDataTheme } from './NoData';
+import { RetryView } from './RetryView';
+import { Spinner } from './Spinner';
+
+type Props = {
+  /** How the request stands; nothing before it was sent. */
+  status?: 'fetching' | 'refreshing' | 'success' | 'failure';
+  /** Whether there is something to show already: it stays during a refresh and after its failure. */
+  hasData: boolean;
+  onRetry: () => void;
+  /** The friendly line, or a view of its own, for an answer that holds nothing. */
+  empty: string | ReactNode;
+  ground?: 'dark' | 'light';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A page's four states: loading, failed, empty and filled. */
+export function Loadable({ status, hasData, onRetry, empty, ground = 'dark', ...rest }: Props) {
+  if (hasData) return rest.children;
+  if (status === 'failure')
+    return <RetryView ground={ground} onRetry={onRetry} style={rest.style} />;
+  if (status === 'success') {
+    if (typeof empty !== 'string') return empty;
+    const theme = ground === 'dark' ? NoDataTheme.Dark : NoDataTheme.Light;
+    return <NoData theme={theme} text={empty} style={rest.style} />;
+  }
+  return (
+    <View style={[styles.waiting, rest.style]}>
+      <Spinner />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

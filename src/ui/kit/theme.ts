@@ -1,0 +1,102 @@
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
+
+/**
+ * The look of the app in one place: widgets and screens name what a colour or a distance is for
+ * and never write the value.
+ */
+
+/** One ground and everything that stands on it. */
+export type Palette = {
+  ground: string;
+  card: string;
+  line: string;
+  text: string;
+  /** For text that may be passed over: hints, dates, units. */
+  quiet: string;
+};
+
+const dark: Palette = {
+  ground: '#191C27',
+  card: '#1F2230',
+  line: '#31354C',
+  text: '#FFFFFF',
+  quiet: '#A3A6B9',
+};
+
+const light: Palette = {
+  ground: '#F6F7FD',
+  card: '#FFFFFF',
+  line: '#DEE2EB',
+  text: '#1F2230',
+  quiet: '#6A6E86',
+};
+
+export const colors = {
+  dark,
+  light,
+  /** Mint: what is alive, waiting or wants attention on dark ground. */
+  accent: '#00ECBC',
+  /** Blue: main action, links and the chosen one of several. */
+  action: '#2A6EFF',
+  onAction: '#FFFFFF',
+  /** A button that can't be pressed now, and a mark that isn't set. */
+  disabled: '#8D9CBB',
+  unchecked: '#C7D1E7',
+  /** Gold coins, trophies and everything won. */
+  prize: '#FFC200',
+  ticket: '#35CEFC',
+  good: '#00BA6B',
+  warning: '#FF8E00',
+  bad: '#F34242',
+  /** Laid over a screen that waits for an answer. */
+  veil: 'rgba(0,0,0,0.6)',
+  toast: 'rgba(0,0,0,0.7)',
+} as const;
+
+/** Distances between and inside things. */
+export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
+
+export const radius = { s: 3, m: 6, l: 10, round: 999 } as const;
+
+/** The least side of anything that a finger must hit. */
+export const TOUCH_TARGET = 44;
+
+/** How far around a small drawing touches still count, so that it can be hit. */
+export function touchSlop(width: number, height = width) {
+  const horizontal = Math.max(0, (TOUCH_TARGET - width) / 2);
+  const vertical = Math.max(0, (TOUCH_TARGET - height) / 2);
+  return { left: horizontal, right: horizontal, top: vertical, bottom: vertical };
+}
+
+/** Browsers want names with blanks quoted, and take a list of substitutes; phones take one name. */
+const face = (name: string, ...substitutes: string[]) =>
+  Platform.OS === 'web' ? [`"${name}"`, ...substitutes].join(', ') : name;
+
+/** Only iOS has these Chinese faces; elsewhere the system's own stands in, with the same weight. */
+const chinese = (name: string, fontWeight: TextStyle['fontWeight']): TextStyle =>
+  Platform.OS === 'ios' ? { fontFamily: name } : { fontFamily: systemFace, fontWeight };
+const systemFace = Platform.OS === 'web' ? 'System' : undefined;
+
+/** Faces to lay under a text's size and colour. */
+export const fonts = StyleSheet.create({
+  thin: chinese('PingFangSC-Thin', '200'),
+  regular: chinese('PingFangSC-Regular', '400'),
+  medium: chinese('PingFangSC-Medium', '500'),
+  semibold: chinese('PingFangSC-Semibold', '600'),
+  /** Figures: amounts, counts, countdowns. Never add a bold weight, take the bold face. */
+  number: { fontFamily: face('HelveticaNeue LT 57 Cn', '"Arial Narrow"', 'sans-serif') },
+  numberBold: {
+    fontFamily: face('HelveticaNeueLT-BoldCond', '"Arial Narrow"', 'sans-serif'),
+    fontWeight: 'normal',
+  },
+});
+
+/** Texts by their part on a screen. Colours come from the ground's palette. */
+export const text = StyleSheet.create({
+  title: { ...fonts.semibold, fontSize: 18, lineHeight: 26 },
+  heading: { ...fonts.medium, fontSize: 16, lineHeight: 24 },
+  body: { ...fonts.regular, fontSize: 14, lineHeight: 20 },
+  small: { ...fonts.regular, fontSize: 12, lineHeight: 17 },
+  number: { ...fonts.number, fontSize: 16 },
+  numberLarge: { ...fonts.numberBold, fontSize: 24 },
+});

@@ -41,7 +41,15 @@ module.exports = {
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': 'babel-jest' },
       moduleNameMapper: shared.moduleNameMapper,
-      testMatch: ['<rootDir>/{sandbox,scripts,e2e/harness}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
+    },
+    {
+      displayName: 'e2e',
+      testEnvironment: 'node',
+      transform: { '\\.[jt]sx?$': 'babel-jest' },
+      moduleNameMapper: shared.moduleNameMapper,
+      setupFilesAfterEnv: ['./e2e/harness/setup.ts'],
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
     },
   ],
 };

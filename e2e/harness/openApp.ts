@@ -1,0 +1,75 @@
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { startSandbox } from '../../sandbox/server';
+import { findChromium } from '../../scripts/chromium';
+import { settingsFor } from '../../scripts/serviceSettings';
+import { root, serveWebBuild } from '../../scripts/webBuild';
+
+export type AppOptions = {
+  /** The sample data: nothing unasked happens in "quiet". */
+  scene?: 'quiet' | 'demo';
+  /** Build settings that differ from development's, such as MISSING_APPS. */
+  settings?: Record<string, string>;
+  viewport?: { width: number; height: number };
+  context?: BrowserContextOptions;
+};
+
+const phone = { width: 375, height: 667 };
+const pictures = path.join(root, 'e2e', 'screenshots');
+
+let browser: Promise<Browser> | undefined;
+
+const getBrowser = () => {
+  browser ??= chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  });
+  return browser;
+};
+
+export async function closeBrowser() {
+  await (await browser)?.close();
+  browser = undefined;
+}
+
+/** The built app on a phone-sized page, with services and a store of its own. */
+export async function openApp(options: AppOptions = {}) {
+  const sandbox = await startSandbox({ port: 0, scene: options.scene ?? 'quiet' });
+  const web = await serveWebBuild({ ...settingsFor(sandbox.url), ...options.settings });
+  const context = await (await getBrowser()).newContext({
+    viewport: options.viewport ?? phone,
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    ...options.context,
+  });
+  context.setDefaultTimeout(15_000);
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', error => errors.push(error.stack ?? error.message));
+  await page.goto(web.url);
+
+  return {
+    page,
+    context,
+    sandbox,
+    url: web.url,
+    /** Uncaught errors of the page: a journey ends by expecting none. */
+    errors,
+    shoot: (name: string) => shoot(page, name),
+    async close() {
+      await context.close();
+      await web.close();
+      await sandbox.close();
+    },
+  };
+}
+
+export type OpenedApp = Awaited<ReturnType<typeof openApp>>;
+
+async function shoot(page: Page, name: string) {
+  mkdirSync(pictures, { recursive: true });
+  await page.screenshot({ path: path.join(pictures, `${name}.png`) });
+}

@@ -1,0 +1,55 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
+const fixedPlaces = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+];
+
+/** The setting CHROMIUM, else the first browser of the family on PATH. */
+export function findChromium(): string | undefined {
+  const { CHROMIUM, PATH = '' } = process.env;
+  if (CHROMIUM) return existsSync(CHROMIUM) ? CHROMIUM : undefined;
+  const onPath = PATH.split(path.delimiter).flatMap((folder: string) =>
+    names.map(name => path.join(folder, name)),
+  );
+  return [...onPath, ...fixedPlaces].find(file => existsSync(file));
+}
+
+const hasChineseFont = () =>
+  spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' }).stdout?.trim() !== '';
+
+const canInstall = () =>
+  process.platform === 'linux' && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+
+/** The browser for the journeys; installs Debian's where that is possible without asking. */
+export function requireChromium(): string {
+  if (canInstall() && (!findChromium() || !hasChineseFont())) {
+    console.log('Installing Chromium and a Chinese font for the browser tests …');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    const options = { stdio: ['ignore', 'ignore', 'inherit'] as const, env };
+    spawnSync('apt-get', ['update', '-qq'], { ...options, stdio: [...options.stdio] });
+    spawnSync(
+      'apt-get',
+      [
+        'install',
+        '-y',
+        '-qq',
+        '--no-install-recommends',
+        'chromium',
+        'fonts-noto-cjk',
+        'fontconfig',
+      ],
+      { ...options, stdio: [...options.stdio] },
+    );
+  }
+  const found = findChromium();
+  if (!found) {
+    throw new Error(
+      'The browser tests need Chromium: install it (and a Chinese font), or name it in CHROMIUM.',
+    );
+  }
+  return found;
+}

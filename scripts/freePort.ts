@@ -1,0 +1,17 @@
+import { createServer } from 'node:net';
+
+/** The first port from `wanted` on that nobody listens on. */
+export async function findFreePort(wanted: number): Promise<number> {
+  for (let port = wanted; port < wanted + 100; port++) {
+    if (await isFree(port)) return port;
+  }
+  throw new Error(`No port is free between ${wanted} and ${wanted + 99}.`);
+}
+
+function isFree(port: number): Promise<boolean> {
+  return new Promise(resolve => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+}

@@ -1,0 +1,233 @@
+import type { CodeDto, TimeText, UserSummaryDto } from './common';
+import type { ContestGameDto, GamesMap, LineupTemplateDto, TeamMap } from './games';
+import type { PlayerGameDto } from './players';
+
+export type PrizePayoutDto = { rank?: number; amount?: number };
+
+export type ContestTagDto = {
+  id?: number;
+  name?: string;
+  iconUrl?: string;
+  backgroundUrl?: string;
+  backgroundColor?: string;
+};
+
+/** An entry in a contest's list of members or its ranking. */
+export type ContestParticipantDto = {
+  /** of the entry, not of the user */
+  id?: number;
+  userId?: number;
+  user?: UserSummaryDto;
+  /** `ParticipatesStatus` */
+  participateStatus?: CodeDto;
+  ranking?: number;
+  fantasyPoint?: number;
+  /** while the contest is live */
+  estimatedPoint?: number;
+  /** once it is settled */
+  awardedPoint?: number;
+  /** `ContestRewardType` */
+  contestRewardType?: CodeDto;
+};
+
+export type ContestDto = {
+  id?: number;
+  name?: string;
+  title?: string;
+  sportsId?: number;
+  /** `ContestType` */
+  contestType?: number;
+  /** `CustomizeType` */
+  customizeType?: CodeDto;
+  /** `ContestStatus` */
+  status?: number;
+  startTime?: TimeText;
+  entryFee?: number;
+  /** `EntryFeeType` */
+  entryFeeTypesSet?: CodeDto[];
+  totalPrize?: number;
+  prizePayouts?: PrizePayoutDto[];
+  /** `ContestRewardType` */
+  rewardType?: CodeDto;
+  curParticipant?: number;
+  maxParticipant?: number;
+  /** how often one user may enter */
+  multiEntry?: number;
+  userEntryCount?: number;
+  userLineupCount?: number;
+  guranteeToRun?: boolean;
+  /** in percent */
+  winningPercentage?: number;
+  lateSwap?: boolean;
+  /** asks for a password */
+  hasInviteCode?: boolean;
+  /** absent: lineups cost nothing */
+  salaryCap?: number;
+  gamesGroupingId?: number;
+  lineupTemplateId?: number;
+  lineupTemplate?: LineupTemplateDto;
+  backgroundUrl?: string;
+  contestTags?: ContestTagDto[];
+  contestGames?: ContestGameDto[];
+  participants?: ContestParticipantDto[];
+  createdBy?: number;
+  createdByUser?: UserSummaryDto;
+  celebrityUser?: UserSummaryDto;
+  celebrityRewardPoint?: number;
+  celebrityFantasyPoint?: number;
+
+  // Added on receipt:
+  teamMap?: TeamMap;
+  gamesMap?: GamesMap;
+
+  // In records that the app makes for one-against-one contests:
+  isUserDefinedContest?: boolean;
+  contestTemplateId?: number;
+  userDefinedContestType?: number;
+};
+
+/** A filled place of a lineup. */
+export type LineupPositionDto = {
+  id?: number;
+  lineupPositionId?: number;
+  playerUniqueId?: string;
+  teamUniqueId?: string;
+  gameUniqueId?: string;
+  matchUniqueId?: string;
+  sportsId?: number;
+  /** one position, or alternatives joined by "|" */
+  sportsPosition?: string;
+  positionDescZhCn?: string;
+  displayOrder?: number;
+  salary?: number;
+  fantasyPoint?: number;
+  gameRemainingMinutes?: number;
+  playerGame?: { data?: PlayerGameDto };
+};
+
+/** By the id of the place. */
+export type LineupPositions = { [lineupPositionId: string]: LineupPositionDto };
+
+/** What is sent for one place of a lineup. Edits leave `matchUniqueId` out. */
+export type LineupPick = {
+  playerUniqueId: string;
+  gameUniqueId?: string;
+  matchUniqueId?: string;
+  lineupPositionId: number;
+};
+
+/** An offer for a match between two users. */
+export type ContestTemplateDto = {
+  id?: number;
+  /** `UserDefinedContestType` */
+  type?: CodeDto;
+  entryFee?: number;
+  /** the prize */
+  amount?: number;
+  rewardType?: CodeDto;
+};
+
+export type ContestTemplatesDto = {
+  list?: ContestTemplateDto[];
+  /** how many wait for an opponent on each slate */
+  pendingGroupCounts?: { [gamesGroupingId: string]: number };
+};
+
+/** A user's entry in a contest, or one that still waits for an opponent. */
+export type UserContestDto = {
+  id?: number;
+  contestId?: number;
+  userId?: number;
+  user?: UserSummaryDto;
+  userLineupId?: number;
+  sportsId?: number;
+  ranking?: number;
+  fantasyPoint?: number;
+  estimatedPoint?: number;
+  awardedPoint?: number;
+  contestRewardType?: CodeDto;
+  salary?: number;
+  totalPlayerRemainingMinutes?: number;
+  opponents?: ContestParticipantDto[];
+  lineupPositions?: LineupPositions;
+  contest?: ContestDto;
+
+  // Only while it waits for an opponent:
+  definedUserContestType?: string;
+  contestTemplateId?: number;
+  gamesGroupingId?: number;
+  type?: CodeDto;
+  entryFee?: number;
+  startTime?: TimeText;
+  contestTemplate?: ContestTemplateDto;
+};
+
+export type UserContestSearchDto = {
+  /** by `MetaDataContestStatus` */
+  statusUserContestCount?: { [status: string]: number };
+  sortedUserContestIds?: number[];
+  userContests?: { [userContestId: string]: UserContestDto };
+  userLineups?: { [userLineupId: string]: { lineupPositions?: LineupPositions } };
+};
+
+export type UserDefinedContestDto = {
+  id?: number;
+  userLineupId?: number;
+  sportsId?: number;
+  gamesGroupingId?: number;
+  lineupTemplateId?: number;
+  lineupTemplate?: LineupTemplateDto;
+  lineupPositions?: LineupPositions;
+  salary?: number;
+  startTime?: TimeText;
+  entryFee?: number;
+  type?: CodeDto;
+  contestTemplate?: ContestTemplateDto;
+  contestGames?: ContestGameDto[];
+
+  // Added on receipt:
+  teamMap?: TeamMap;
+  gamesMap?: GamesMap;
+};
+
+/** A saved lineup. */
+export type UserLineupDto = {
+  id?: number;
+  lineupPositions?: LineupPositions;
+  /** how many contests use it */
+  usageCount?: number;
+};
+
+/** The answer when one lineup enters several contests, whether all or only some of them. */
+export type BulkEntryResultDto = {
+  successfulInfo?: {
+    numberOfContests?: number;
+    /** gold coins */
+    totalPrizePool?: number;
+    /** tickets */
+    pointTotalPrizePool?: number;
+  };
+  errors?: { errorMessage?: string; contests?: { name?: string }[] }[];
+};
+
+export type CustomContestsSummaryDto = {
+  totalCount?: number;
+  summaryUsers?: UserSummaryDto[];
+  contests?: ContestDto[];
+};
+
+export type CustomContestListDto = { contests?: ContestDto[]; totalCount?: number };
+
+/** What is sent to create a contest of one's own. */
+export type CustomContestCreationDto = {
+  entryFee: number;
+  gamesGroupingId?: number;
+  lineupPositions?: { [lineupPositionId: string]: LineupPick };
+  maxParticipant: number;
+  guranteeToRun: boolean;
+  /** `PrizePayoutType`, and the shares of the places in percent */
+  prizePayoutDto?: { allocation: string; prizePayoutType: number };
+  invitedUserIds: number[];
+  /** `ContestRewardType` */
+  rewardType: number;
+};

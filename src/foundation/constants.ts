@@ -1,0 +1,68 @@
+import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { device } from '@/platform/device';
+import { measureLayout } from './layout';
+
+export * from './codes/account';
+export * from './codes/commerce';
+export * from './codes/contests';
+export * from './codes/sports';
+export { I18n } from './translations';
+
+export const IsAndroid = device.isAndroid;
+export const IsIOS = !IsAndroid;
+
+/** The platforms as the services call them. */
+export enum Platform {
+  IOS = 'ios',
+  Android = 'android',
+  Web = 'web',
+  IOSIDFA = 'IOS_IDFA',
+}
+
+/** Measured once: the app doesn't turn with the phone. */
+export const {
+  width,
+  height,
+  IsIphoneX,
+  IsIphonePlus,
+  IsSmallPhone,
+  IsLargePhone,
+  widthScale,
+  heightScale,
+  TABBAR_HEIGHT,
+  STATUS_BAR_HEIGHT,
+  IPHONEX_STATUS_BAR_HEIGHT,
+  NAVBAR_HEIGHT,
+  AndroidStatusBarHeight,
+  GENERAL_STATUS_BAR_HEIGHT,
+  MODAL_PADDING_TOP,
+  selectionModalMarginTop,
+  pageMargin,
+  navBarButtonMargin,
+  navBarMiddleTextFontSize,
+} = measureLayout({
+  ...Dimensions.get('window'),
+  pixelRatio: PixelRatio.get(),
+  isAndroid: IsAndroid,
+  statusBarHeight: StatusBar.currentHeight ?? 0,
+});
+
+/** From so many rewarded videos on, no more are offered. */
+export const AdmobMaxShowTimes = 20;
+
+const disclaimer = '活动最终解释权归Tervana科技所有';
+export const DisclaimerString = IsAndroid
+  ? disclaimer
+  : `${disclaimer}\n与设备生产商Apple Inc.公司无关`;
+
+export const FIRST_ROUTE = 'Lobby';
+/** A substitute: its place in a pool of players, who may fill any slot but a team's. */
+export const SUBSTITUTE_KEY = 'SUB';
+/** Stands for the lineup of contests that have none yet. */
+export const MAGIC_LINEUP_ID = -999;
+export const ALL_LOADED_TEXT = '没有更多了';
+export const GENERAL_HTTP_ERROR = '请求失败，请重试';
+/** After a picture's or logo's key: its variant for dark grounds. */
+export const DARK_THEME_IMAGE_SUFFIX = '-dark';
+/** Full width: in place of a score or value that is missing. */
+export const CHINESE_DASH = '－';

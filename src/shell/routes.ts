@@ -1,0 +1,353 @@
+import type { ReactNode } from 'react';
+import type {
+  ContestDto,
+  ContestTemplateDto,
+  ForumPostDto,
+  ForumSectionConfig,
+  GamesGroupingDto,
+  LineupTemplateDto,
+  PictureSource,
+  PredictionAnswerDto,
+  PurchasableItemDto,
+  PurchaseOrderDto,
+  RedPocketItemGroup,
+  StartAppAd,
+  UserSummaryDto,
+} from '@/foundation/records';
+import type { Navigator } from '@/platform/navigation/types';
+
+type None = Record<never, never>;
+/** A record that only the two screens concerned look into. */
+type Loose = Record<string, unknown>;
+type ForumTag = NonNullable<ForumSectionConfig['tag']>;
+type Failure = { code?: number | string; message?: string; status?: number } & Loose;
+type Reply = (reply: Loose) => void;
+type FailureReply = (failure: Failure) => void;
+
+type Entries = { joinedTimes?: number; totalAvailableTimes?: number };
+/** One screen of another feature hands in its own way of creating the entry. */
+type OwnEntry = {
+  createContest?: (data: Loose, onSuccess: Reply, onFailure: FailureReply) => void;
+  transformJumpRouterParams?: (params: ContestEnterSuccessParams, reply?: Loose) => Loose;
+};
+
+export type ContestEnterSuccessParams = {
+  context: {
+    contestInfo: {
+      contestStartTime?: string;
+      curParticipant?: number;
+      maxParticipant?: number;
+      rewardTypeName?: string;
+      sportsId: number;
+      totalAllowedMultiEntry?: number;
+      totalPrize?: number;
+      lineupTemplateId?: number;
+    };
+    nick?: string;
+    numberOfEntries?: number;
+    lineup: Loose[];
+  };
+  footerContext?: {
+    lineupId?: number;
+    gamesGroupingId?: number;
+    leftFooterButtonText?: string;
+    onLeftFooterButtonPress?: () => void;
+  };
+  title?: string;
+};
+
+type EditLineup = {
+  userContestId: number;
+  title?: string;
+  inEditMode?: boolean;
+  isBulkEdit?: boolean;
+  isLateSwapEdit?: boolean;
+};
+
+export type RouteParams = {
+  Lobby: None;
+  MyContests: None;
+  News: None;
+  Community: None;
+  Setting: None;
+
+  'Lobby.ContestList': { sportsId: number };
+  'Lobby.GuessGameList': { initialTabIdx?: number; initialSportsGroup?: number };
+  'Lobby.MultiContestReuseLineup': { sportsId: number; gamesGroupingId: number; lineupId: number };
+  'Lobby.ContestInfo': Entries & {
+    id: number;
+    title?: string;
+    contestType?: number;
+    /** Picture behind the header. */
+    tbg?: PictureSource;
+    sportsId?: number;
+    hideFooter?: boolean;
+    contestPassword?: string;
+  };
+  'Lobby.GuessGameInfo': { predictionId: number; title?: string; userPredictionId?: number };
+  'Lobby.CombiPickSingle': {
+    title?: string;
+    targetQuestionIdx: number;
+    onPickAnswer?: (questionIdx: number, answerId: number) => void;
+  };
+  'Lobby.CombiDetail': { predictionId: number };
+  'Lobby.CombiEnterSuccess': { title?: string; entryQuantity: number };
+  'Lobby.GuessGameAnswerUserList': {
+    predictionId: number;
+    answers: PredictionAnswerDto[];
+    title?: string;
+  };
+  'Lobby.UserDefinedContestInfo': Entries & {
+    id: number;
+    tbg?: PictureSource;
+    sportsId?: number;
+    title?: string;
+    disableReuseButton?: boolean;
+  };
+  'Lobby.SetLineup': Entries & { contest: ContestDto; title?: string; contestPassword?: string };
+  'Lobby.MatchMakeSetLineup': OwnEntry & {
+    title?: string;
+    contestName: string;
+    selectedLineupTemplate: LineupTemplateDto;
+    selectedContestGroup: GamesGroupingDto;
+    selectedContestTemplate: ContestTemplateDto;
+    entryFee?: number;
+  };
+  'Lobby.PlayerSelector': {
+    sportsId: number;
+    /** One position code, or several joined by "|". */
+    sportsPosition: number | string;
+    positionDescZhCn?: string;
+    salaryCapLeft?: number;
+    lineupIndex: number;
+    title?: string;
+    hideSalary?: boolean;
+  };
+  'Lobby.ReuseLineup': Entries &
+    OwnEntry & {
+      gamesGroupingId: number;
+      title?: string;
+      contest: ContestDto;
+      contestPassword?: string;
+      onSetLineupPress?: () => void;
+    };
+  'Lobby.ReplaceLineup': {
+    gamesGroupingId: number;
+    sportsId: number;
+    source: Loose;
+    onSuccess?: () => void;
+    onFailure?: FailureReply;
+  };
+  'Lobby.ContestEnterSuccess': ContestEnterSuccessParams;
+  'Lobby.MatchMake': {
+    sportsId: number;
+    isHeadToHead?: boolean;
+    renderWager?: () => ReactNode;
+    renderModalContestRule?: (modalType: string, sportsId: number) => ReactNode;
+    onReuseLineup?: (
+      gamesGroupingId: number,
+      name: string,
+      contest: Loose,
+      onSetLineupPress: () => void,
+    ) => void;
+    onSubmitLineup?: (params: Loose) => void;
+  };
+  'Lobby.SportsEntry': { sportsId?: number };
+  'Lobby.Lotto': None;
+  'Lobby.LottoDetail': { id: number };
+  'Lobby.LottoHistory': None;
+  'Lobby.LottoHistoryDetail': { id: number } & Loose;
+
+  'MyContests.LiveContest': { id: number; title?: string };
+  'MyContests.MyGuessGameInfo': { predictionId: number; title?: string };
+  'MyContests.EditUserContest': EditLineup;
+  'MyContests.EditUserDefinedUserContest': EditLineup;
+
+  'News.SportsSchedule': { initialSportsId?: number };
+
+  'Community.Section': { title?: string; section?: ForumSectionConfig; excludingIds?: string };
+  'Community.Post': { post: Pick<ForumPostDto, 'uniqueId'> & Partial<ForumPostDto> };
+  'Community.CreatePost': {
+    selectedTags?: ForumTag[];
+    successCallback?: (published: boolean) => void;
+  };
+  'Community.SelectTag': { selectedTags?: ForumTag[]; callback?: (tags: ForumTag[]) => void };
+  'Community.Ranking': None;
+  'Community.WebViewContainer': {
+    source: string;
+    title?: string;
+    handleCanGoBackUrl?: (url: string) => boolean;
+    /** True keeps the screen: the caller has dealt with the way back. */
+    onBeforePop?: () => boolean | undefined;
+  };
+  'Community.Friends': None;
+  'Community.FriendsRequest': None;
+  'Community.MyContacts': None;
+  'Community.CreateCustomContest': { initialType?: number; backToLobbyOnComplete?: boolean };
+  'Community.CustomContestsLobby': None;
+  'Community.PickFriends': {
+    selectedFriends?: UserSummaryDto[];
+    onSuccessCallback?: (friends: UserSummaryDto[]) => void;
+  };
+  'Community.PickSport': { onSetupRoomPress?: (sportsId: number, settings: unknown) => void };
+  'Community.SearchResult': { searchString: string };
+  'Community.ChatLobby': {
+    initialSportsGroup?: number;
+    /** A picture (data URI) that the room posts once it is connected. */
+    imageData?: string;
+    imageDescription?: string;
+    textData?: string;
+  };
+
+  'Setting.Feedbacks': None;
+  'Setting.AboutUs': None;
+  'Setting.AccountRecord': { initialPage?: number };
+  'Setting.AddFund': { shownInModal?: boolean; successCallback?: () => void };
+  'Setting.AddFund.BillRecord': None;
+  'Setting.DuibaMall': { onBeforePop?: () => boolean | undefined };
+  'Setting.PointsMall': None;
+  'Setting.PointsMall.MallDetail': { item: PurchasableItemDto | RedPocketItemGroup };
+  'Setting.PointsMall.MallForm': { item: PurchasableItemDto } & Loose;
+  'Setting.PointsMall.MallConfirm': {
+    item: PurchasableItemDto;
+    form?: { id: string; label: string }[];
+    formValues?: Record<string, string>;
+  };
+  'Setting.PointsMall.MallResult': { item: PurchasableItemDto; resultContext: Loose };
+  'Setting.PointsMall.MallRecord': None;
+  'Setting.PointsMall.MallRecordDetail': { detail: PurchaseOrderDto };
+  'Setting.HowToPlay': None;
+  'Setting.HowToPlay.AboutCelebRoom': None;
+  'Setting.HowToPlay.AboutCoin': None;
+  'Setting.HowToPlay.AboutGuessGame': None;
+  'Setting.HowToPlay.AboutGuessGameOdds': None;
+  'Setting.HowToPlay.AboutLineup': None;
+  'Setting.HowToPlay.AboutPoints': { sport: string };
+  'Setting.HowToPlay.AboutRanking': None;
+  'Setting.HowToPlay.AboutTags': None;
+  'Setting.HowToPlay.AboutTicket': None;
+  'Setting.HowToPlay.AboutTrophy': None;
+  'Setting.HowToPlay.AboutCustomizeContest': None;
+  'Setting.HowToPlay.AboutCoupon': None;
+  'Setting.HowToPlay.AboutFantasy': None;
+  'Setting.HowToPlay.QuestionList': None;
+  'Setting.HowToPlay.AboutGuessResult': None;
+  'Setting.HowToPlay.AboutRecharge': None;
+  'Setting.HowToPlay.AboutMallExchange': None;
+  'Setting.HowToPlaySubMenu': None;
+  'Setting.Invite': { isInvited?: boolean };
+  'Setting.SettingPage': None;
+  'Setting.ShareRule': None;
+  'Setting.ShareDetail': None;
+  'Setting.ShareRecord': None;
+  'Setting.UserInfo': None;
+  'Setting.UserProfile': { userId: number; canEditProfile?: boolean };
+  'Setting.NotificationCenter': None;
+  'Setting.CouponList': None;
+  'Setting.CouponRule': None;
+  'Setting.UserProtocol': None;
+
+  'Modal.AuthDialog': None;
+  'Modal.LoginRewardDialog': None;
+  'Modal.PlayerProfileDialog': {
+    visible?: boolean;
+    sportsId: number;
+    playerUniqueId: string;
+    opponentTeamUniqueId?: string;
+  } & Loose;
+  'Modal.LineupComparison': Loose;
+  'Modal.GuessGameAnswerComparison': { opponentPredictionId: number } & Loose;
+  'Modal.GuessGameSubmitting': Loose;
+  'Modal.IntroTutorial': {
+    args: { goNext(navigator: Navigator): void; onTutorialEnd?: () => void } & Loose;
+    pages: Loose[];
+    currentIdx: number;
+  };
+  'Modal.Overlay': { args: OverlayRequest };
+  'Modal.ShareGuessGameDialog': { nick?: string; onClose?: () => void } & Loose;
+  'Modal.ShareWebAppLinkDialog': {
+    modalTitle?: string;
+    titleOverride?: string;
+    theme?: 'light' | 'dark';
+    guessGame?: { predictionId: number };
+    guessGameList?: { tabIdx: number; sportsGroup: number };
+    onClose?: () => void;
+  } & Loose;
+  'Modal.ShareLineupDialog': {
+    nick?: string;
+    sportsId: number;
+    lineup: Loose[];
+    status: number;
+    prize?: number;
+    rewardTypeName?: string;
+    startTime?: string;
+    ranking?: string | number;
+    teamScore?: number;
+    useRealMap?: boolean;
+    lineupTemplateId?: number;
+    onClose?: () => void;
+  };
+  'Modal.LightBox': {
+    url: string;
+    imgWidth?: number;
+    imgHeight?: number;
+    onCloseHandler?: () => void;
+  };
+  'Modal.PageSwiper': { pages: Loose[]; onEnd?: () => void; asNewApp?: boolean };
+  'Modal.PasswordPrompt': { contestId: number; onSuccess?: (code: string) => void };
+  'Modal.SplashAd': { ads: StartAppAd[]; onEnd?: () => void };
+  'Modal.MyLottoLineupDialog': Loose;
+};
+
+export type RouteName = keyof RouteParams;
+
+export type OverlayRequest = {
+  visible: boolean;
+  componentCreator?: (close: () => void) => ReactNode;
+  content?: ReactNode;
+  /** Closing this overlay dismisses every modal screen. */
+  hackDismissAll?: boolean;
+  /** The Android back key doesn't close it. */
+  requireAction?: boolean;
+};
+
+export type JumpOptions = {
+  /** Waits a moment first, for a dialog to close. */
+  delay?: boolean;
+  animated?: boolean;
+  backButtonHidden?: boolean;
+  disabledBackGesture?: boolean;
+};
+
+/** Opens another screen: pushes it, or brings a tab to the front. */
+export type Jump = <R extends RouteName>(
+  route: R,
+  params?: RouteParams[R] & { title?: string },
+  options?: JumpOptions,
+  navigator?: Navigator,
+) => void;
+
+/** The operations that the base screen binds to the store for every screen. */
+export type ScreenActions = {
+  removeFetchResult(requests: unknown): void;
+  shareViewShot(request: Loose): void;
+  startLoginSaga(request?: { resumeCallback?: () => void }): void;
+  syncNavigatorBar(record: Loose): void;
+  syncRedDotFlags(flags: Loose): void;
+  toggleLoadingMask(visible: boolean): void;
+  toggleIsRefreshing(refreshing: boolean): void;
+  toggleNetworkActivityIndicatorVisible(visible: boolean): void;
+  /** Opens the in-screen dialog of that id; the empty text closes whichever is open. */
+  toggleModal(modalType: string): void;
+  toggleOverlayContainer(request: OverlayRequest): void;
+  toggleErrorInfo(info: { visible: boolean; text?: string; delayTime?: number }): void;
+  forceJumpTo(route: string): void;
+};
+
+export type BaseScreenProps = ScreenActions & { jump: Jump; navigator: Navigator };
+
+/**
+ * What the screen of a route receives. Outside links open any route with any parameters,
+ * so each of them may be missing.
+ */
+export type ScreenProps<R extends RouteName> = Partial<RouteParams[R]> & BaseScreenProps;

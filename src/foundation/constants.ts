@@ -2,6 +2,7 @@ import { Dimensions, PixelRatio, StatusBar } from 'react-native';
 import { device } from '@/platform/device';
 import { measureLayout } from './layout';
 
+export * from './appConstants';
 export * from './codes/account';
 export * from './codes/commerce';
 export * from './codes/contests';
@@ -54,15 +55,3 @@ const disclaimer = '活动最终解释权归Tervana科技所有';
 export const DisclaimerString = IsAndroid
   ? disclaimer
   : `${disclaimer}\n与设备生产商Apple Inc.公司无关`;
-
-export const FIRST_ROUTE = 'Lobby';
-/** A substitute: its place in a pool of players, who may fill any slot but a team's. */
-export const SUBSTITUTE_KEY = 'SUB';
-/** Stands for the lineup of contests that have none yet. */
-export const MAGIC_LINEUP_ID = -999;
-export const ALL_LOADED_TEXT = '没有更多了';
-export const GENERAL_HTTP_ERROR = '请求失败，请重试';
-/** After a picture's or logo's key: its variant for dark grounds. */
-export const DARK_THEME_IMAGE_SUFFIX = '-dark';
-/** Full width: in place of a score or value that is missing. */
-export const CHINESE_DASH = '－';

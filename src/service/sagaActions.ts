@@ -1,0 +1,89 @@
+/**
+ * Actions between the screens and the sagas of purchases, push, ads and sharing. Where nothing else
+ * is said, a newer action of a type ends the handler of the older one.
+ */
+import { createAction } from '@reduxjs/toolkit';
+
+export type FetchStatus = 'fetching' | 'refreshing' | 'success' | 'failure';
+export type StatusRecord<Payload = unknown> = { __fetchStatus: FetchStatus; payload?: Payload };
+
+/** A purchase whose receipt the server has not accepted yet. */
+export type FailedTransaction = {
+  itemId: number | string;
+  paymentOption: number;
+  iapReceiptInBase64: string;
+};
+
+export type AdsState = {
+  [network in 'admob' | 'inmobi' | 'baidu']?: { showTimes?: number; isRewardVideoReady?: boolean };
+};
+
+export const fetchAllConfigFiles = createAction('fetchAllConfigFiles');
+
+export const getAppleInAppProducts = createAction<{ products: string[] }>('getAppleInAppProducts');
+export const setAppleInAppProducts = createAction<StatusRecord>('setAppleInAppProducts');
+export const buyAppleInAppProduct = createAction<{
+  appleProductIdentifier: string;
+  itemId: number | string;
+  successCallback?: () => void;
+}>('buyAppleInAppProduct');
+export const setBuyIapStatus = createAction<StatusRecord>('setBuyIapStatus');
+export const setFailedIapTransactions = createAction<FailedTransaction[]>(
+  'setFailedIapTransactions',
+);
+export const resubmitFailedIapTransactions = createAction<{ successCallback?: () => void }>(
+  'resubmitFailedIapTransactions',
+);
+/** Has no handler. */
+export const restoreAppleInAppProducts = createAction('restoreAppleInAppProducts');
+
+export const syncRegistrationId = createAction<{ registrationId?: string } | undefined>(
+  'syncRegistrationId',
+);
+/** Has no handler: no reminder is scheduled. */
+export const addContestStartLocalPush = createAction<{ sportsId: number; startTime: unknown }[]>(
+  'addContestStartLocalPush',
+);
+
+export const callAdsApi = createAction<{
+  type: 'admob';
+  functionName: 'requestAd' | 'showAd';
+  args?: unknown;
+  onSuccess?: { callback?: (answer?: unknown) => void };
+  disableErrorInfo?: boolean;
+}>('callAdsApi');
+export const syncAdsState = createAction<AdsState>('syncAdsState');
+
+type Share<Content> = {
+  /** A `SocialPlatform`. */
+  type: string;
+  /** The operation of its SDK, such as "shareToTimeline". */
+  functionName: string;
+  onSuccess?: { callback?: (answer?: unknown) => void };
+  disableErrorInfo?: boolean;
+} & Content;
+
+/** Every share runs to its end; none ends another. Here the type "chatRoom" is allowed too. */
+export const shareViewShot = createAction<Share<{ viewRef: unknown }>>('shareViewShot');
+export const shareAppInvite =
+  createAction<Share<{ inviteCode: string; activityName?: string }>>('shareAppInvite');
+export const shareGeneralLink =
+  createAction<
+    Share<{ title?: string; description?: string; imageUrl?: string; webpageUrl: string }>
+  >('shareGeneralLink');
+export const shareWebAppLink =
+  createAction<
+    Share<{
+      title?: string;
+      imageUrl?: string;
+      nick?: string;
+      contest?: {
+        sportsId: number;
+        contestId: number;
+        contestType?: number;
+        isPromotion?: boolean;
+      };
+      guessGame?: { predictionId: number };
+      guessGameList?: { urlTemplate: string; tabIdx: number; sportsGroup: number };
+    }>
+  >('shareWebAppLink');

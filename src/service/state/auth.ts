@@ -1,0 +1,96 @@
+import { createAction } from '@reduxjs/toolkit';
+import { AuthDialogMode } from '@/foundation/codes/account';
+import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
+
+export type AuthForm = {
+  phone?: string;
+  vcode?: string;
+  password?: string;
+  /** The kind of social account that is being bound. */
+  type?: number;
+  /** WeChat's authorisation code. */
+  code?: string;
+  /** QQ's or Weibo's access token. */
+  accessToken?: string;
+  openId?: string;
+  weiboUserId?: string;
+};
+
+export type AuthModalState = AuthForm & {
+  showAuthDialog: boolean;
+  mode: AuthDialogMode;
+  existingUserNoPhone: boolean;
+  errorMessage: string;
+  /** Seconds until a new code may be asked for; -1 when none runs. */
+  vcodeCountDown: number;
+};
+
+/** Opens the sign-in dialog; `resumeCallback` goes on with what the user wanted to do. */
+export const startLoginSaga = createAction<{ resumeCallback?: () => unknown } | undefined>(
+  'startLoginSaga',
+);
+export const startWechatLogin = createAction('startWechatLogin');
+export const startQQLogin = createAction('startQQLogin');
+export const startWeiboLogin = createAction('startWeiboLogin');
+export const logoutUserRequest = createAction('logoutUserRequest');
+export const toggleAuthDialog = createAction<boolean>('toggleAuthDialog');
+export const setLoginMode = createAction<{ mode: AuthDialogMode; existingUserNoPhone?: boolean }>(
+  'setLoginMode',
+);
+export const setLoginError = createAction<string>('setLoginError');
+export const setFormState =
+  createAction<{ [Field in keyof AuthForm]: AuthForm[Field] | null }>('setFormState');
+export const setVCodeCountDown = createAction<number>('setVCodeCountDown');
+export const decrementVCodeCountDown = createAction('decrementVCodeCountDown');
+
+const closed = {
+  showAuthDialog: false,
+  mode: AuthDialogMode.Default,
+  existingUserNoPhone: false,
+  phone: '',
+  vcode: '',
+  password: '',
+  type: 0,
+  code: undefined,
+  accessToken: undefined,
+  openId: undefined,
+  errorMessage: '',
+  vcodeCountDown: -1,
+};
+
+const formFields = [
+  'phone',
+  'vcode',
+  'password',
+  'type',
+  'code',
+  'accessToken',
+  'openId',
+  'weiboUserId',
+] as const satisfies (keyof AuthForm)[];
+
+const inModal = (state: ImmutableRecord, fields: Record<string, unknown>) =>
+  state.update('modal', modal => (modal as ImmutableRecord).merge(fields));
+
+export const auth = createSlice<ImmutableRecord>(
+  toImmutable({ modal: closed }) as ImmutableRecord,
+  on(toggleAuthDialog, (state, open) => {
+    if (open) return inModal(state, { showAuthDialog: true });
+    // The phone and a running countdown outlive the dialog.
+    const { phone, vcodeCountDown, ...rest } = closed;
+    return inModal(state, rest);
+  }),
+  on(setLoginMode, (state, { mode, existingUserNoPhone = false }) =>
+    inModal(state, { mode, existingUserNoPhone, errorMessage: '' }),
+  ),
+  on(setLoginError, (state, errorMessage) => inModal(state, { errorMessage })),
+  on(setFormState, (state, form) => {
+    const given = formFields.filter(field => form[field] !== undefined && form[field] !== null);
+    return inModal(state, Object.fromEntries(given.map(field => [field, form[field]])));
+  }),
+  on(setVCodeCountDown, (state, vcodeCountDown) => inModal(state, { vcodeCountDown })),
+  on(decrementVCodeCountDown, state => {
+    const seconds = state.getIn(['modal', 'vcodeCountDown']) as number;
+    return seconds >= 0 ? inModal(state, { vcodeCountDown: seconds - 1 }) : state;
+  }),
+);

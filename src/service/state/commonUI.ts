@@ -1,0 +1,205 @@
+import { createAction } from '@reduxjs/toolkit';
+import { Set as ImmutableSet, isMap } from 'immutable';
+import { CelebRoomScore } from '@/foundation/codes/contests';
+import { getConfig } from '@/foundation/config';
+import type { ContestDto, PredictionDto } from '@/foundation/records';
+import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
+
+export type CurrentRoute = { name?: string; fullPath?: string };
+export type ErrorInfo = { visible: boolean; text?: unknown; delayTime?: number };
+export type NewsFilter = { sportsId?: number; categoryId?: number };
+export type FantasyRankFilter = { sportsId?: number; positionName?: string };
+export type AddFundActivity = { enable: boolean; startDate: unknown; endDate: unknown };
+
+type Dot = { isShowed?: boolean };
+
+/** Red dots and counters. League and contest-type ids stand as text keys. */
+export type RedDotFlags = {
+  lobbyTab: Dot & {
+    [sportsId: string]: boolean | (Dot & { [contestType: string]: unknown }) | undefined;
+  };
+  userContestLobby: Dot & { completed?: Dot; guessGameCompleted?: Dot };
+  message: Dot & { count?: number; newMessageCount?: number };
+  community: {
+    showOnTab?: boolean;
+    hasNewFriendRequest?: boolean;
+    friendRequestCount?: number;
+    hasNewContestInvite?: boolean;
+  };
+  redPacket: Record<string, unknown>;
+  withdrawLimits?: { redPackWithdrawPerDayLimit?: number; qqCoinWithdrawPerDayLimit?: number };
+};
+
+export type PinnedGroup = {
+  earliestStartTimeOfAll?: string;
+  pinnedPredictions?: PredictionDto[];
+  pinnedContests?: ContestDto[];
+  sportEarliestTimeMap?: Record<string, string | undefined>;
+};
+
+export type CategoryPinnedInfo = {
+  BASKETBALL: PinnedGroup;
+  SOCCER: PinnedGroup;
+  ESPORTS: PinnedGroup;
+  GUESSGAME: { pinnedPredictions?: PredictionDto[] };
+  LLGCONTESTSTART?: string;
+};
+
+export type SocialApiCall = {
+  type: string;
+  functionName: string;
+  args?: unknown;
+  onSuccess?: { callback?: (answer: never) => void };
+  onFailure?: { callback?: (failure: unknown) => void };
+  disableErrorInfo?: boolean;
+};
+
+export type Payment = { itemId: number | string; successCallback?: () => void };
+
+export type CommonUI = {
+  currentRoute: CurrentRoute;
+  loadingMaskIsVisible: boolean;
+  networkActivityIndicatorVisible: boolean;
+  currentModal: string;
+  ErrorInfo: ErrorInfo;
+  metaData: RedDotFlags;
+  promotions?: { addFundActivity?: AddFundActivity };
+  categoryPinnedInfo: CategoryPinnedInfo;
+  isReviewVersion: boolean;
+  homeExpandState?: Record<string, boolean>;
+  newsFilterState?: NewsFilter;
+  fantasyRankFilterState?: FantasyRankFilter;
+  contestListTags: Record<string, unknown>;
+  uiShownFlags: string[];
+  celebScoringRules: Record<string, number>;
+  navigatorBar: { title: string };
+  forceJumpToRoute: string;
+};
+
+export const syncCurrentRoute = createAction<CurrentRoute>('syncCurrentRoute');
+export const toggleLoadingMask = createAction<boolean>('toggleLoadingMask');
+export const toggleNetworkActivityIndicatorVisible = createAction<boolean>(
+  'toggleNetworkActivityIndicatorVisible',
+);
+/** Opens the in-screen dialog of that id; the empty text closes it. */
+export const toggleModal = createAction<string>('toggleModal');
+export const toggleErrorInfo = createAction<ErrorInfo>('toggleErrorInfo');
+export const syncRedDotFlags = createAction<RedDotFlags>('syncRedDotFlags');
+export const syncIsReviewVersion = createAction<boolean>('syncIsReviewVersion');
+export const syncCategoryPinnedInfo = createAction<CategoryPinnedInfo>('syncCategoryPinnedInfo');
+export const syncContestListTags = createAction<Record<string, unknown>>('syncContestListTags');
+export const syncPromotions = createAction<{ addFundActivity: AddFundActivity }>('syncPromotions');
+export const syncHomeExpandState = createAction<Record<string, boolean>>('syncHomeExpandState');
+export const syncNewsFilter = createAction<NewsFilter>('syncNewsFilter');
+export const syncFantasyRankFilter = createAction<FantasyRankFilter>('syncFantasyRankFilter');
+/** Remembers a one-time hint or "new" badge as shown. */
+export const setUiShownFlag = createAction<string | undefined>('setUiShownFlag');
+export const syncNavigatorBar = createAction<{ title: string }>('syncNavigatorBar');
+export const forceJumpTo = createAction<string>('forceJumpTo');
+export const toggleIsRefreshing = createAction<boolean>('toggleIsRefreshing');
+
+/** "appInit" once, then each change of the platform's app state. */
+export const appStateChange = createAction<'appInit' | 'active' | 'background' | 'inactive'>(
+  'appStateChange',
+);
+export const forceRefreshAuthToken = createAction('forceRefreshAuthToken');
+export const callSocialNetworkApi = createAction<SocialApiCall>('callSocialNetworkApi');
+export const payWechat = createAction<Payment>('payWechat');
+export const payAlipay = createAction<Payment>('payAlipay');
+
+const emptyGroup = { earliestStartTimeOfAll: '', pinnedPredictions: [], pinnedContests: [] };
+
+const initial = () =>
+  (
+    toImmutable({
+      currentRoute: { name: undefined, fullPath: undefined },
+      loadingMaskIsVisible: false,
+      networkActivityIndicatorVisible: false,
+      currentModal: '',
+      ErrorInfo: { text: '', visible: false },
+      metaData: { lobbyTab: {}, userContestLobby: {}, message: {}, community: {}, redPacket: {} },
+      promotions: undefined,
+      categoryPinnedInfo: {
+        BASKETBALL: emptyGroup,
+        SOCCER: emptyGroup,
+        ESPORTS: emptyGroup,
+        GUESSGAME: { pinnedPredictions: [] },
+      },
+      isReviewVersion: getConfig()?.isReviewVersionDefault ?? false,
+      homeExpandState: {},
+      newsFilterState: {},
+      fantasyRankFilterState: {},
+      contestListTags: {},
+      celebScoringRules: {},
+      navigatorBar: { title: '' },
+      forceJumpToRoute: '',
+    }) as ImmutableRecord
+  ).set('uiShownFlags', ImmutableSet<string>());
+
+type ScoreProperties = {
+  scoreRatioUserContestJoined?: number;
+  scoreRatioUserContestJoinedWithRewards?: number;
+  scoreRatioUserContestJoinedWithRankOne?: number;
+  ownerRewardPercentage?: number;
+};
+
+function celebScoringRules(state: ImmutableRecord, given?: ScoreProperties) {
+  if (!given) return state;
+  return setValue(state, 'celebScoringRules', {
+    [CelebRoomScore.Joined]: given.scoreRatioUserContestJoined ?? 1,
+    [CelebRoomScore.JoinedWithRewards]: given.scoreRatioUserContestJoinedWithRewards ?? 2,
+    [CelebRoomScore.JoinedRankOne]: given.scoreRatioUserContestJoinedWithRankOne ?? 3,
+    ownerRewardPercentage: given.ownerRewardPercentage ?? 10,
+  });
+}
+
+type Predicted = { prediction?: PredictionDto };
+
+/** A pinned guess game takes the place of its older copy as soon as a newer one arrives. */
+function refreshPinned(state: ImmutableRecord, items: Predicted[] = []) {
+  const info = state.get('categoryPinnedInfo') as CategoryPinnedInfo;
+  // The first metadata replaces the immutable value of the start by a plain record.
+  const pinned = isMap(info) ? undefined : info.GUESSGAME?.pinnedPredictions;
+  if (!Array.isArray(pinned)) return state;
+  const newer = new Map(
+    items.flatMap(({ prediction }) => (prediction ? [[String(prediction.id), prediction]] : [])),
+  );
+  if (!pinned.some(({ id }) => newer.has(String(id)))) return state;
+  const pinnedPredictions = pinned.map(old => newer.get(String(old.id)) ?? old);
+  return state.set('categoryPinnedInfo', { ...info, GUESSGAME: { pinnedPredictions } });
+}
+
+const store = (key: keyof CommonUI) => (state: ImmutableRecord, value: unknown) =>
+  setValue(state, key, value);
+
+export const createCommonUI = () =>
+  createSlice<ImmutableRecord>(
+    initial(),
+    on(syncCurrentRoute, (state, route) => deepMerge(state, { currentRoute: route })),
+    on(toggleErrorInfo, (state, info) => deepMerge(state, { ErrorInfo: info })),
+    on(toggleLoadingMask, store('loadingMaskIsVisible')),
+    on(toggleNetworkActivityIndicatorVisible, store('networkActivityIndicatorVisible')),
+    on(toggleModal, store('currentModal')),
+    on(syncRedDotFlags, store('metaData')),
+    on(syncIsReviewVersion, store('isReviewVersion')),
+    on(syncCategoryPinnedInfo, (state, info) => state.set('categoryPinnedInfo', info)),
+    on(syncContestListTags, store('contestListTags')),
+    on(syncPromotions, store('promotions')),
+    on(syncHomeExpandState, store('homeExpandState')),
+    on(syncNewsFilter, store('newsFilterState')),
+    on(syncFantasyRankFilter, store('fantasyRankFilterState')),
+    on(syncNavigatorBar, store('navigatorBar')),
+    on(forceJumpTo, store('forceJumpToRoute')),
+    on(setUiShownFlag, (state, id) =>
+      id ? state.update('uiShownFlags', flags => (flags as ImmutableSet<string>).add(id)) : state,
+    ),
+    on('getMetaData.success', (state, payload?: { contestScoreProperties?: ScoreProperties }) =>
+      celebScoringRules(state, payload?.contestScoreProperties),
+    ),
+    on('getAvailableGuessGames.success', (state, payload?: { asArray?: Predicted[] }) =>
+      refreshPinned(state, payload?.asArray),
+    ),
+    on('getGuessGameDetail.success', (state, payload?: Predicted) =>
+      refreshPinned(state, payload && [payload]),
+    ),
+  );

@@ -1,0 +1,76 @@
+import { createAction } from '@reduxjs/toolkit';
+import { GuessGameCategory } from '@/foundation/codes/account';
+import type { CombiQuestion, GuessGameDto, UserPredictionDto } from '@/foundation/records';
+import { CombiQuestionStatus, toCombiViewModels } from '../endpoints/guessGames';
+import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
+
+type Answers = (number | string | undefined)[];
+
+/** A combination guess game while the user picks or edits answers. */
+export type CombiSession = {
+  questions?: CombiQuestion[];
+  /** One for each question, like the two lists below. */
+  selectedAnswers?: Answers;
+  questionStatus?: CombiQuestionStatus[];
+  /** As last saved, to compare with. */
+  originalAnswers?: Answers;
+  inEditMode?: boolean;
+};
+
+export const setGuessGameSession = createAction<CombiSession>('setGuessGameSession');
+export const clearGuessGameSession = createAction('clearGuessGameSession');
+
+const initial = toImmutable({
+  combi: {
+    questions: undefined,
+    selectedAnswers: undefined,
+    inEditMode: false,
+    questionStatus: undefined,
+    originalAnswers: undefined,
+  },
+}) as ImmutableRecord;
+
+const isNumeric = (id: unknown) =>
+  id === null || (id !== undefined && id !== '' && Number.isFinite(Number(id)));
+
+function statusOf(correct: unknown, selected: unknown): CombiQuestionStatus {
+  if (!isNumeric(correct) || !isNumeric(selected)) return CombiQuestionStatus.None;
+  return String(correct) === String(selected)
+    ? CombiQuestionStatus.Correct
+    : CombiQuestionStatus.Incorrect;
+}
+
+/** The user's entry, without marks: the guess game's own page. */
+function loadFromDetail(state: ImmutableRecord, detail?: GuessGameDto) {
+  if (detail?.prediction?.category !== GuessGameCategory.Combi) return state;
+  const model = toCombiViewModels(detail.prediction, detail.userPredictions?.[0]);
+  const { questions, selectedAnswers } = model;
+  return setValue(state, 'combi', { questions, selectedAnswers, originalAnswers: selectedAnswers });
+}
+
+/** The user's entry with a mark for each question: the page of an entered guess game. */
+function loadFromEntry(state: ImmutableRecord, entry?: UserPredictionDto) {
+  if (entry?.prediction?.category !== GuessGameCategory.Combi) return state;
+  const { questions, selectedAnswers } = toCombiViewModels(entry.prediction, entry);
+  return setValue(state, 'combi', {
+    questions,
+    selectedAnswers,
+    originalAnswers: selectedAnswers,
+    questionStatus: questions.map(({ correctAnswerId }, index) =>
+      statusOf(correctAnswerId, selectedAnswers[index]),
+    ),
+  });
+}
+
+export const guessGame = createSlice<ImmutableRecord>(
+  initial,
+  on(setGuessGameSession, (state, session) => deepMerge(state, { combi: session })),
+  on(clearGuessGameSession, () => initial),
+  on('getGuessGameDetail.success', loadFromDetail),
+  on('getUserPredictionDetail.success', loadFromEntry),
+  on('editUserGuessGameCombi.success', state =>
+    state
+      .setIn(['combi', 'originalAnswers'], state.getIn(['combi', 'selectedAnswers']))
+      .setIn(['combi', 'inEditMode'], false),
+  ),
+);

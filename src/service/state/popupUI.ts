@@ -1,0 +1,81 @@
+import { createAction } from '@reduxjs/toolkit';
+import { Map as ImmutableMap } from 'immutable';
+import type { ReactNode } from 'react';
+import { toggleModal } from './commonUI';
+import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
+
+/** A full-screen popup is shown when `visible` is set; the other fields are its properties. */
+export type PopupRequest<Properties = object> = { visible: boolean } & Partial<Properties> & {
+    [property: string]: unknown;
+  };
+
+export enum LoginRewardsView {
+  Hidden = 0,
+  Registration = 1,
+  SignIn = 2,
+  Invitee = 3,
+  Win = 4,
+}
+
+export type LoginRewards = {
+  viewMode: LoginRewardsView;
+  winReward?: number;
+  pointReward?: number;
+  shareReward?: number;
+  couponReward?: number;
+  shareCouponReward?: number;
+};
+
+export type OverlayContainer = {
+  visible: boolean;
+  /** Draws the overlay's content; takes the function that closes it. */
+  componentCreator?: (close: () => void) => ReactNode;
+  content?: ReactNode;
+  /** Closing this overlay closes every modal screen. */
+  hackDismissAll?: boolean;
+  /** Can not be left without an answer. */
+  requireAction?: boolean;
+};
+
+export const toggleOverlayContainer = createAction<OverlayContainer>('toggleOverlayContainer');
+export const showIntroTutorial = createAction<PopupRequest>('showIntroTutorial');
+export const showPageSwiper =
+  createAction<PopupRequest<{ asNewApp: boolean; pages: unknown; onEnd: () => void }>>(
+    'showPageSwiper',
+  );
+export const showSplashAd =
+  createAction<PopupRequest<{ ads: unknown; onEnd: () => void }>>('showSplashAd');
+/** Has no `visible`: the view mode Hidden closes the dialog. */
+export const showLoginRewards = createAction<LoginRewards>('showLoginRewards');
+export const showPlayerProfile =
+  createAction<PopupRequest<{ sportsId: number; playerUniqueId: string }>>('showPlayerProfile');
+export const showContestPasswordWarning = createAction<string>('showContestPasswordWarning');
+export const showShareLineup = createAction<PopupRequest>('showShareLineup');
+export const showShareGuessGame = createAction<PopupRequest>('showShareGuessGame');
+export const showShareWebAppLink = createAction<PopupRequest>('showShareWebAppLink');
+export const toggleLightBox =
+  createAction<PopupRequest<{ onCloseHandler: () => void }>>('toggleLightBox');
+export const showPasswordPrompt =
+  createAction<PopupRequest<{ contestId: number; onSuccess: (password: string) => void }>>(
+    'showPasswordPrompt',
+  );
+
+const WARNING = 'contestPasswordWarning';
+
+export const popupUI = createSlice<ImmutableRecord>(
+  toImmutable({
+    rewards: { viewMode: LoginRewardsView.Hidden, points: 0, sharePoints: 0, winPoint: 0 },
+    overlayContainer: { visible: false, componentCreator: undefined, content: undefined },
+  }) as ImmutableRecord,
+  // Only the record itself becomes immutable: its functions and elements stay as they are.
+  on(toggleOverlayContainer, (state, overlay) =>
+    state.set('overlayContainer', ImmutableMap(overlay)),
+  ),
+  on(showLoginRewards, (state, rewards) => state.set('rewards', toImmutable(rewards))),
+  on(showContestPasswordWarning, (state, text) => state.set(WARNING, text)),
+  on('validateContestPassword.failure', (state, failure?: { message?: string }) =>
+    state.set(WARNING, failure?.message),
+  ),
+  on('validateContestPassword.success', state => state.delete(WARNING)),
+  on(toggleModal, state => state.delete(WARNING)),
+);

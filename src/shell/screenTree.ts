@@ -1,0 +1,216 @@
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { I18n } from '@/foundation/translations';
+import type { NavigatorButtons, NavigatorStyle } from '@/platform/navigation/types';
+import { icons } from '@/ui/kit/registries/icons';
+import type { RouteName, ScreenProps } from './routes';
+
+/** What the frame of a screen does differently from the others'. */
+export type NavPreset = {
+  screenBackgroundColor?: string;
+  statusBarDarkColorScheme?: boolean;
+  /** The Android back key then reaches the screen as the button "backPress". */
+  disabledBackGesture?: boolean;
+  backButtonHidden?: boolean;
+  /** Neither loading mask nor toast over this screen. */
+  silent?: boolean;
+};
+
+export type ScreenTreeEntry<R extends RouteName = RouteName> = {
+  title?: string;
+  isTab?: boolean;
+  tabLabel?: string;
+  inactivePng?: ImageSourcePropType;
+  activePng?: ImageSourcePropType;
+  nav?: NavPreset;
+  /** Known before the screen's code is there. A screen with its own bar says `ownBar`. */
+  style?: NavigatorStyle;
+  buttons?: NavigatorButtons;
+  /** Fetches the screen when it is first needed. Without it the page says that it will come. */
+  load?: () => Promise<ComponentType<ScreenProps<R>>>;
+};
+
+const dark: NavPreset = { screenBackgroundColor: '#191C27' };
+const light: NavPreset = { screenBackgroundColor: '#ffffff' };
+const lightDarkText: NavPreset = { ...light, statusBarDarkColorScheme: true };
+const noBack: NavPreset = { disabledBackGesture: true, backButtonHidden: true };
+const noBackGesture: NavPreset = { disabledBackGesture: true };
+
+/** For a screen that draws its own bar at the top. */
+const ownBar: NavigatorStyle = { navBarHidden: true };
+
+const tabBar = I18n.t('tabBar');
+
+/**
+ * Every screen of the app under its route, in the order of the tabs. A screen that has been built
+ * names its loader:
+ *
+ *   'Lobby.ContestInfo': { nav: light, style: ownBar, load: () => import('@/features/lobby/ContestInfo').then(m => m.ContestInfo) },
+ */
+export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
+  Lobby: {
+    isTab: true,
+    tabLabel: tabBar.Lobby,
+    inactivePng: icons.TabBar.lobby,
+    activePng: icons.TabBar['lobby-active'],
+    nav: dark,
+    style: ownBar,
+  },
+  'Lobby.ContestList': {},
+  'Lobby.GuessGameList': { title: '竞猜', nav: lightDarkText },
+  'Lobby.MultiContestReuseLineup': { title: '匹配其它竞赛' },
+  'Lobby.ContestInfo': { nav: light },
+  'Lobby.GuessGameInfo': { title: '竞猜', nav: lightDarkText },
+  'Lobby.CombiPickSingle': { nav: lightDarkText },
+  'Lobby.CombiDetail': { nav: lightDarkText },
+  'Lobby.CombiEnterSuccess': { nav: { ...lightDarkText, ...noBack } },
+  'Lobby.GuessGameAnswerUserList': { title: '本轮竞猜', nav: lightDarkText },
+  'Lobby.UserDefinedContestInfo': {},
+  'Lobby.SetLineup': { nav: noBackGesture },
+  'Lobby.MatchMakeSetLineup': { nav: noBackGesture },
+  'Lobby.PlayerSelector': { nav: light },
+  'Lobby.ReuseLineup': { title: '选择已有阵容' },
+  'Lobby.ReplaceLineup': { title: '阵容列表' },
+  'Lobby.ContestEnterSuccess': { title: '创建阵容', nav: { ...dark, ...noBack } },
+  'Lobby.MatchMake': {},
+  'Lobby.SportsEntry': { title: '选择比赛类型' },
+  'Lobby.Lotto': { title: '范特西超级乐透-NBA6人' },
+  'Lobby.LottoDetail': { title: '范特西超级乐透-NBA6人' },
+  'Lobby.LottoHistory': { title: '全部最佳阵容' },
+  'Lobby.LottoHistoryDetail': {},
+
+  MyContests: {
+    isTab: true,
+    tabLabel: tabBar.MyContests,
+    title: tabBar.MyContests,
+    inactivePng: icons.TabBar.myContests,
+    activePng: icons.TabBar['myContests-active'],
+    nav: dark,
+  },
+  'MyContests.LiveContest': {},
+  'MyContests.MyGuessGameInfo': { nav: lightDarkText },
+  'MyContests.EditUserContest': { nav: noBackGesture },
+  'MyContests.EditUserDefinedUserContest': { nav: noBackGesture },
+
+  News: {
+    isTab: true,
+    tabLabel: tabBar.News,
+    title: tabBar.News,
+    inactivePng: icons.TabBar.fantasy,
+    activePng: icons.TabBar['fantasy-active'],
+    nav: dark,
+  },
+  'News.SportsSchedule': { title: '比赛日程' },
+
+  Community: {
+    isTab: true,
+    tabLabel: '社区',
+    title: tabBar.Community,
+    inactivePng: icons.TabBar.community,
+    activePng: icons.TabBar['community-active'],
+    nav: light,
+  },
+  'Community.Section': {},
+  'Community.Post': { nav: lightDarkText },
+  'Community.CreatePost': { title: '发帖', nav: { ...lightDarkText, ...noBackGesture } },
+  'Community.SelectTag': { title: '选择标签' },
+  'Community.Ranking': { title: '荣耀榜', nav: dark },
+  'Community.WebViewContainer': {},
+  'Community.Friends': { title: '我的好友' },
+  'Community.FriendsRequest': { title: '好友请求' },
+  'Community.MyContacts': { title: '通讯录好友' },
+  'Community.CreateCustomContest': { title: '创建竞赛' },
+  'Community.CustomContestsLobby': { title: '好友赛事' },
+  'Community.PickFriends': { title: '我的好友' },
+  'Community.PickSport': { title: '选择比赛类型' },
+  'Community.SearchResult': { title: '搜索用户' },
+  'Community.ChatLobby': { title: '热聊区', nav: { ...lightDarkText, ...noBackGesture } },
+
+  Setting: {
+    isTab: true,
+    tabLabel: tabBar.Setting,
+    inactivePng: icons.TabBar.me,
+    activePng: icons.TabBar['me-active'],
+    nav: dark,
+    style: ownBar,
+  },
+  'Setting.Feedbacks': { title: '用户反馈', nav: light },
+  'Setting.AboutUs': { title: '关于我们' },
+  'Setting.AccountRecord': { title: '明细', nav: light },
+  'Setting.AddFund': { title: '充值', nav: light },
+  'Setting.AddFund.BillRecord': { title: '账单' },
+  'Setting.DuibaMall': { title: tabBar.PointsMall, nav: light },
+  'Setting.PointsMall': { title: tabBar.PointsMall, nav: light },
+  'Setting.PointsMall.MallDetail': { nav: { statusBarDarkColorScheme: true } },
+  'Setting.PointsMall.MallForm': { title: '确认兑换' },
+  'Setting.PointsMall.MallConfirm': { title: '确认兑换' },
+  'Setting.PointsMall.MallResult': { title: '兑换结果', nav: noBackGesture },
+  'Setting.PointsMall.MallRecord': { title: '兑换记录' },
+  'Setting.PointsMall.MallRecordDetail': { title: '记录详情' },
+  'Setting.HowToPlay': { title: '用户指南', nav: light },
+  'Setting.HowToPlay.AboutCelebRoom': { title: '什么是挑战赛' },
+  'Setting.HowToPlay.AboutCoin': { title: '关于金币' },
+  'Setting.HowToPlay.AboutGuessGame': { title: '竞猜规则' },
+  'Setting.HowToPlay.AboutGuessGameOdds': { title: '竞猜规则' },
+  'Setting.HowToPlay.AboutLineup': { title: '阵容创建规则' },
+  'Setting.HowToPlay.AboutPoints': { title: '评分规则' },
+  'Setting.HowToPlay.AboutRanking': { title: '什么是荣耀榜' },
+  'Setting.HowToPlay.AboutTags': { title: '关于标签' },
+  'Setting.HowToPlay.AboutTicket': { title: '关于点券' },
+  'Setting.HowToPlay.AboutTrophy': { title: '奖励规则' },
+  'Setting.HowToPlay.AboutCustomizeContest': { title: '自建竞赛的规则' },
+  'Setting.HowToPlay.AboutCoupon': { title: '关于参赛券' },
+  'Setting.HowToPlay.AboutFantasy': { title: '什么是范特西' },
+  'Setting.HowToPlay.QuestionList': { title: '问题列表' },
+  'Setting.HowToPlay.AboutGuessResult': { title: '竞猜规则' },
+  'Setting.HowToPlay.AboutRecharge': { title: '充值问题及商城' },
+  'Setting.HowToPlay.AboutMallExchange': { title: '充值问题及商城' },
+  'Setting.HowToPlaySubMenu': { title: '电竞规则', nav: light },
+  'Setting.Invite': { title: '输入邀请码', nav: light },
+  'Setting.SettingPage': { title: '设置', nav: light },
+  'Setting.ShareRule': { title: '活动规则', nav: light },
+  'Setting.ShareDetail': { title: '邀请有奖' },
+  'Setting.ShareRecord': { title: '已成功邀请好友', nav: light },
+  'Setting.UserInfo': { title: '个人信息', nav: { ...light, ...noBackGesture } },
+  'Setting.UserProfile': { title: '个人信息', nav: light },
+  'Setting.NotificationCenter': { title: '消息中心', nav: light },
+  'Setting.CouponList': { title: '参赛券', nav: light },
+  'Setting.CouponRule': { title: '使用说明', nav: light },
+  'Setting.UserProtocol': { title: '服务条款', nav: light },
+
+  'Modal.AuthDialog': {},
+  'Modal.LoginRewardDialog': {},
+  'Modal.PlayerProfileDialog': {},
+  'Modal.LineupComparison': {},
+  'Modal.GuessGameAnswerComparison': {},
+  'Modal.GuessGameSubmitting': { nav: { silent: true } },
+  'Modal.IntroTutorial': {},
+  'Modal.Overlay': {},
+  'Modal.ShareGuessGameDialog': {},
+  'Modal.ShareWebAppLinkDialog': { nav: { silent: true } },
+  'Modal.ShareLineupDialog': {},
+  'Modal.LightBox': {},
+  'Modal.PageSwiper': {},
+  'Modal.PasswordPrompt': {},
+  'Modal.SplashAd': {},
+  'Modal.MyLottoLineupDialog': {},
+};
+
+export const routeNames = Object.keys(ScreenTree) as RouteName[];
+export const tabNames = routeNames.filter(name => ScreenTree[name].isTab);
+
+type Found = readonly [route: string, entry: ScreenTreeEntry];
+
+const lookup = new Map<string, Found>([
+  // The full-screen modals are a group without a screen of its own.
+  ['modal', ['Modal', { nav: dark }]],
+  ...routeNames.map((name): [string, Found] => [
+    name.toLowerCase(),
+    [name, ScreenTree[name] as ScreenTreeEntry],
+  ]),
+]);
+
+/** The route as the tree spells it, with its entry. Only whole paths match, in any letter case. */
+export function getRoute(name: unknown) {
+  return typeof name === 'string' ? lookup.get(name.toLowerCase()) : undefined;
+}

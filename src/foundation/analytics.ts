@@ -1,0 +1,63 @@
+import { GoogleAnalyticsTracker } from '@/platform/googleAnalytics';
+import { janalytics } from '@/platform/janalytics';
+import { IsIOS } from './constants';
+
+type Extras = Record<string, unknown>;
+
+/** Reports to both analytics services at once. */
+export class AnalyticsTracker {
+  private readonly gaTracker: GoogleAnalyticsTracker;
+  private readonly jaTracker = janalytics;
+
+  constructor(trackerId?: string, appKey?: string) {
+    this.gaTracker = new GoogleAnalyticsTracker(trackerId);
+    // Android's SDK finds its key in the app's manifest.
+    if (IsIOS) this.jaTracker.setup({ appKey });
+  }
+
+  trackEvent(category: string, action: string, extras?: Extras) {
+    this.gaTracker.trackEvent(category, action, extras);
+    this.count(`${category}_${action}`, extras);
+  }
+
+  trackScreenView(name: string) {
+    this.gaTracker.trackScreenView(name);
+    this.jaTracker.startLogPageView({ pageName: name });
+    this.jaTracker.stopLogPageView({ pageName: name });
+    this.count(`pageView_${name}`);
+  }
+
+  trackException(message: string, fatal = false) {
+    this.gaTracker.trackException(message, fatal);
+    this.count('excption', { message, fatal }); // the id that its reports are filed under
+  }
+
+  /** Null when nobody is signed in any more. */
+  setUser(userId: string | null) {
+    this.gaTracker.setUser(userId);
+    this.jaTracker.postEvent({
+      type: 'login',
+      extra: { userId } as Record<string, string>,
+      method: 'mobile app login',
+      success: true,
+    });
+  }
+
+  /** This service takes texts only. */
+  private count(id: string, extras: Extras = {}) {
+    const given = Object.entries(extras).filter(([, value]) => value != null);
+    const extra = Object.fromEntries(given.map(([name, value]) => [name, String(value)]));
+    this.jaTracker.postEvent({ type: 'count', id, extra });
+  }
+}
+
+const trackers = new Map<string | undefined, AnalyticsTracker>();
+
+export const AnalyticsFactory = {
+  /** One tracker for each id, whatever key comes later. */
+  create(trackerId?: string, appKey?: string): AnalyticsTracker {
+    const tracker = trackers.get(trackerId) ?? new AnalyticsTracker(trackerId, appKey);
+    trackers.set(trackerId, tracker);
+    return tracker;
+  },
+};

@@ -1,0 +1,121 @@
+import { buildSettings } from '@/platform/buildSettings';
+import { secureStorage } from '@/platform/secureStorage';
+import {
+  asyncStorage,
+  createExpiringRecords,
+  type Expiry,
+  type RecordAddress,
+} from './recordStore';
+import type { RedDotSnapshot } from './records';
+
+const tokens = createExpiringRecords(secureStorage);
+
+/** A record that is missing, expired or broken reads as the given empty value, never as an error. */
+async function read<T, Empty = undefined>(loading: Promise<unknown>, empty?: Empty) {
+  try {
+    return (await loading) as T;
+  } catch {
+    return empty as Empty;
+  }
+}
+
+const load = <T>(address: RecordAddress) => read<T>(asyncStorage.load(address));
+
+/** Kept until it is replaced. */
+const keep = (address: RecordAddress, value: unknown, expiry: Expiry = null) =>
+  asyncStorage.save(address, value, expiry);
+
+/** Credentials: in the phone's secure storage, not among the other records. */
+export const authStorage = {
+  getAuthToken: () => read<string>(tokens.load('authToken')),
+  getRefreshToken: () => read<string>(tokens.load('refreshToken')),
+  getServiceToken: () => read<string>(tokens.load('serviceToken')),
+  saveAuthToken: (token: string, expiry?: Expiry) => tokens.save('authToken', token, expiry),
+  saveRefreshToken: (token: string) =>
+    tokens.save('refreshToken', token, Number(buildSettings.SERVICE_TOKEN_EXPIRES_MS)),
+  saveServiceToken: (token: string, expiry?: Expiry) => tokens.save('serviceToken', token, expiry),
+  /** The service token isn't the user's: it stays. */
+  async logout(): Promise<void> {
+    await Promise.all([tokens.remove('authToken'), tokens.remove('refreshToken')]);
+  },
+};
+
+export type NewsFilterState = { sportsId?: number; categoryId?: number };
+export type FantasyRankFilterState = { sportsId?: number; positionName?: string };
+export type HomeExpandState = { [section: string]: boolean };
+
+const lastPhoneUsed = { key: 'lastPhoneUsed' };
+// Spelled as phones already have them.
+const newsFilterState = { key: 'newsFilteState' };
+const fantasyRankFilterState = { key: 'fantasyRankFilteState' };
+const homeExpandState = { key: 'homeExpandState' };
+const introShownFlag = { key: 'intro201712ShownFlag' };
+const crowdFundingVoted = { key: 'crowdFundingVoted' };
+const metaData = { key: 'metaData' };
+const uiShownFlag = (id: string) => ({ key: 'uiShownFlags', id });
+
+export const uiState = {
+  getLastPhoneUsed: () => load<string>(lastPhoneUsed),
+  saveLastPhoneUsed: (phone: string) => keep(lastPhoneUsed, phone),
+  getNewsFilterState: () => load<NewsFilterState>(newsFilterState),
+  saveNewsFilterState: (state: NewsFilterState) => keep(newsFilterState, state),
+  getFantasyRankFilterState: () => load<FantasyRankFilterState>(fantasyRankFilterState),
+  saveFantasyRankFilterState: (state: FantasyRankFilterState) =>
+    keep(fantasyRankFilterState, state),
+  getHomeExpandState: () => load<HomeExpandState>(homeExpandState),
+  setHomeExpandState: (state: HomeExpandState) => keep(homeExpandState, state),
+  getIntroShownFlag: () => read<boolean, false>(asyncStorage.load(introShownFlag), false),
+  setIntroShownFlag: () => keep(introShownFlag, true),
+  getCrowdFundingVoted: () => read<boolean, false>(asyncStorage.load(crowdFundingVoted), false),
+  setCrowdFundingVoted: () => keep(crowdFundingVoted, true),
+  getMetaData: () => read<RedDotSnapshot, false>(asyncStorage.load(metaData), false),
+  setMetaData: (snapshot: RedDotSnapshot) => keep(metaData, snapshot),
+  getAllUiShownFlags: () => read<string[], string[]>(asyncStorage.getIds('uiShownFlags'), []),
+  getUiShownFlag: (id: string) => load<unknown>(uiShownFlag(id)),
+  saveUiShownFlag: (id: string, value: unknown, expiry?: Expiry) =>
+    keep(uiShownFlag(id), value, expiry),
+};
+
+/** How often a notice was put off, and until when. */
+export type NotificationSnooze = { snoozeCount: number; snoozeUntilAsUnix: number };
+
+const notification = (id: string | number) => ({ key: `notification-${id}` });
+
+export const notificationState = {
+  getNotificationState: (id: string | number) => load<NotificationSnooze | true>(notification(id)),
+  saveNotificationState: (id: string | number, value: NotificationSnooze | true, expiry?: Expiry) =>
+    keep(notification(id), value, expiry),
+};
+
+/** A reply as the response cache keeps it. */
+export type StoredReply = { res?: unknown };
+
+const cacheItem = (id: string) => ({ key: 'http', id });
+
+export const httpState = {
+  getAllCacheItemKeys: () => read<string[], string[]>(asyncStorage.getIds('http'), []),
+  getCacheItem: <Entry extends StoredReply = StoredReply>(id: string) => load<Entry>(cacheItem(id)),
+  saveCacheItem: (id: string, entry: StoredReply, expiry?: Expiry) =>
+    keep(cacheItem(id), entry, expiry),
+  removeCacheItem: (id: string) => asyncStorage.remove(cacheItem(id)),
+};
+
+const localPush = { key: 'localPushState' };
+
+export const localPushState = {
+  getLocalPushState: () => load<unknown>(localPush),
+  setLocalPushState: (schedule: unknown) => keep(localPush, schedule),
+};
+
+export type FailedPurchaseOrder = {
+  itemId?: number;
+  paymentOption: number;
+  iapReceiptInBase64?: string;
+};
+
+const failedPurchaseOrders = { key: 'failedPurchaseOrders' };
+
+export const appleIapStorage = {
+  getFailedTransactions: () => load<FailedPurchaseOrder[]>(failedPurchaseOrders),
+  saveFailedTransactions: (orders: FailedPurchaseOrder[]) => keep(failedPurchaseOrders, orders),
+};

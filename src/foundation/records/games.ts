@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import type { ImageSourcePropType } from 'react-native';
 import type { CodeDto, TimeText } from './common';
 
 /** A real game of one league. */
@@ -44,7 +45,7 @@ export type MatchDto = {
 };
 
 /** A picture as image views take it: one of the app's own or one from the network. */
-export type PictureSource = number | { uri: string; width?: number; height?: number };
+export type PictureSource = ImageSourcePropType;
 
 export type GameFilter = { key: string[]; value: string };
 

@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import type { ClientMetadataDto, ContestLobbyOptionDto } from './account';
 import type { UserContestDto } from './contests';
 import type { GameDto, GamesMap } from './games';
 import type { PurchasableItemDto } from './mall';
@@ -88,4 +89,13 @@ export type RedPocketItemGroup = Pick<
 > & {
   purchasableItems: PurchasableItemDto[];
   inventoryOnHand: number;
+};
+
+/** What the next client metadata are compared with. */
+export type RedDotSnapshot = Pick<
+  ClientMetadataDto,
+  'userContestLobby' | 'friendRequestCountDto' | 'invitedContestCountDto' | 'userPredictionLobbyDto'
+> & {
+  contestLobby?: { contestLobbyOptions?: ContestLobbyOptionDto[] };
+  message?: { count?: number; newMessageCount?: number };
 };

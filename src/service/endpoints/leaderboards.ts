@@ -1,0 +1,98 @@
+import type {
+  FantasyLeaderboardFile,
+  LottoDto,
+  LottosDto,
+  MyRankingDto,
+  RankingListFile,
+} from '@/foundation/records';
+import { endpoint } from '../httpAction';
+import { type Expand, type Id, joined, type Paging, type Values } from './fields';
+
+// Leaderboards
+
+/** The first hundred of one ranking. The parts name its file, such as PrizeNbaThisWeekTop100. */
+export const getRankingList = endpoint<
+  { rankingCategoryUrlPart: string; sportCategoryUrlPart: string; timeCategoryUrlPart: string },
+  RankingListFile
+>(
+  'getRankingList',
+  'GET media/leaderboard/current/{rankingCategoryUrlPart}{sportCategoryUrlPart}{timeCategoryUrlPart}Top100.json',
+  { cache: 900 },
+);
+
+/** The leaderboard of one day and position. Its whole address stands in the season's schedule. */
+export const getFantasyLeaderboard = endpoint<{ url: string }, FantasyLeaderboardFile>(
+  'getFantasyLeaderboard',
+  'GET {url}',
+  { cache: 60 },
+);
+
+export const getMyRanking = endpoint<
+  { rankingCategory: Id; sportCategory: Id; timeCategory: Id },
+  MyRankingDto
+>(
+  'getMyRanking',
+  'GET fantasy/v0/leaderboard/myRanking/rankingCategories/{rankingCategory}/sportCategories/{sportCategory}/timeCategories/{timeCategory}',
+  { token: 'user', disableLoadingMask: true, disableErrorInfo: true, cache: 300 },
+);
+
+// The lineup lottery
+
+export const getAvailableLottos = endpoint<Expand & { sportsTypes?: Values }, LottosDto>(
+  'getAvailableLottos',
+  'GET fantasy/v0/lottos/available',
+  {
+    token: 'user',
+    supportsImmutable: true,
+    disableLoadingMask: true,
+    query: ({ sportsTypes, expand }) => ({ sportsTypes: joined(sportsTypes), expand }),
+  },
+);
+
+export const getLottoDetail = endpoint<{ id: Id } & Expand, LottoDto>(
+  'getLottoDetail',
+  'GET fantasy/v0/lottos/{id}',
+  { token: 'user', supportsImmutable: true, query: ['expand'] },
+);
+
+/** Nobody knows whether a lost entry was paid: both are asked anew before the next can be sent. */
+export const createUserLotto = endpoint<{ id: Id }>(
+  'createUserLotto',
+  'POST fantasy/v0/userLottos',
+  {
+    token: 'user',
+    supportsImmutable: true,
+    disableLoadingMask: true,
+    sentOnce: true,
+    rereadWhenLost: ['getUserInfo', 'getLatestLotto'],
+    body: ({ id }) => ({ lottoId: id }),
+  },
+);
+
+const lottoSearch = (name: string, flags = {}) =>
+  endpoint<
+    Paging & Expand & { sportsTypes?: Values; lineupTemplateIds?: Values; statuses?: Values },
+    LottosDto
+  >(name, 'GET fantasy/v0/lottos/search', {
+    token: 'user',
+    supportsImmutable: true,
+    ...flags,
+    query: ({ sportsTypes, lineupTemplateIds, statuses, pageNo, pageSize, expand }) => ({
+      sportsTypes: joined(sportsTypes),
+      lineupTemplateIds: joined(lineupTemplateIds),
+      statuses: joined(statuses),
+      pageNo,
+      pageSize,
+      expand,
+    }),
+  });
+
+export const getLottosHistory = lottoSearch('getLottosHistory');
+export const getLatestLotto = lottoSearch('getLatestLotto', { preservePayload: true, cache: 120 });
+
+export const getUserLottos = endpoint<Paging>('getUserLottos', 'GET fantasy/v0/userLottos/search', {
+  token: 'user',
+  supportsImmutable: true,
+  disableLoadingMask: true,
+  query: ['pageNo', 'pageSize'],
+});

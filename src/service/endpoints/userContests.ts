@@ -1,0 +1,178 @@
+import { buildGamesMap, buildTeamMap, getGamesMap, getTeamMap } from '@/foundation/gameMaps';
+import type {
+  BulkEntryResultDto,
+  ContestTemplatesDto,
+  LineupPick,
+  UserContestBuckets,
+  UserContestDto,
+  UserDefinedContestDto,
+  UserLineupDto,
+} from '@/foundation/records';
+import { endpoint } from '../httpAction';
+import type { Expand, Id, Values } from './fields';
+import { prepareUserContest, toBuckets } from './userContestReplies';
+
+export { prepareUserContest } from './userContestReplies';
+
+/** By the id of the place in the lineup. */
+type Picks = Record<string, LineupPick>;
+
+/** What entering a contest sends; further fields depend on the kind of contest. */
+type Entry = {
+  data: { contestId?: Id; sportsId?: Id; lineupPositions: Picks; inviteCode?: Id } & Record<
+    string,
+    unknown
+  >;
+};
+
+/** Nobody knows whether a lost entry was paid: both are asked anew before the next can be sent. */
+const paidOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'] };
+
+// The user's entries
+
+export const getCurrentUserContests = endpoint<Expand & { statuses?: Values }, UserContestBuckets>(
+  'getCurrentUserContests',
+  'GET fantasy/v2/userContests/search?countContestStatuses=2',
+  {
+    token: 'user',
+    preservePayload: true,
+    cache: 300,
+    query: ['statuses', 'expand'],
+    reply: toBuckets,
+  },
+);
+
+const entryDetail = (name: string, flags = {}) =>
+  endpoint<{ id: Id } & Expand, UserContestDto>(name, 'GET fantasy/v0/userContests/{id}', {
+    token: 'user',
+    ...flags,
+    cache: 120,
+    query: ['expand'],
+    reply: (entry: UserContestDto) => {
+      const { contest, lineupPositions } = entry;
+      if (!contest) return {};
+      prepareUserContest(lineupPositions);
+      const maps = { teamMap: getTeamMap(contest), gamesMap: getGamesMap(contest) };
+      return { ...entry, contest: { ...contest, ...maps } };
+    },
+  });
+
+export const getUserContestDetail = entryDetail('getUserContestDetail');
+export const getOpponentContestDetail = entryDetail('getOpponentContestDetail', {
+  disableErrorInfo: true,
+});
+
+export const createUserContests = endpoint<Entry, { id?: number }>(
+  'createUserContests',
+  'POST fantasy/v0/userContests',
+  { token: 'user', ...paidOnce, body: ({ data }) => data },
+);
+
+/** Enters several contests with one lineup. Some of them may fail. */
+export const createUserContestsBulk = endpoint<
+  { contestIds: readonly Id[]; lineupId: Id; gamesGroupingId?: Id },
+  BulkEntryResultDto
+>('createUserContestsBulk', 'POST fantasy/v0/userLineups/userContests/bulk', {
+  token: 'user',
+  supportsImmutable: true,
+  ...paidOnce,
+  body: ['contestIds', 'lineupId', 'gamesGroupingId'],
+});
+
+// Lineups
+
+/** Here `contestId` is the id of the user's entry. */
+export const editUserContests = endpoint<{
+  contestId: Id;
+  sportsId?: Id;
+  lineupPositions: Picks;
+}>('editUserContests', 'PUT fantasy/v0/userContests/{contestId}', {
+  token: 'user',
+  body: ['contestId', 'sportsId', 'lineupPositions'],
+});
+
+/** Changes the given entries of a lineup whose games have partly begun. */
+export const bulkEditLateSwapUserContests = endpoint<{
+  lineupId: Id;
+  data: { lineupPositions: Picks; userContestIds: readonly Id[] };
+}>('bulkEditLateSwapUserContests', 'PUT fantasy/v0/userLineups/lateSwap/{lineupId}', {
+  token: 'user',
+  body: ({ data }) => data,
+});
+
+/** Changes a lineup in every contest that it has entered. */
+export const bulkEditUserContests = endpoint<{
+  lineupId: Id;
+  data: { lineupPositions: Picks; overrideAllSameGroupContest?: boolean };
+}>('bulkEditUserContests', 'PUT fantasy/v0/userLineups/{lineupId}', {
+  token: 'user',
+  body: ({ data }) => data,
+});
+
+/** The lineups that the user has saved on a slate. */
+export const getReuseLineups = endpoint<{ gamesGroupingId: Id }, UserLineupDto[]>(
+  'getReuseLineups',
+  'GET fantasy/v0/userLineups/{gamesGroupingId}',
+  {
+    token: 'user',
+    reply: (lineups: UserLineupDto[]) => {
+      if (Array.isArray(lineups)) {
+        for (const { lineupPositions } of lineups) prepareUserContest(lineupPositions);
+      }
+      return lineups;
+    },
+  },
+);
+
+// One-against-one contests, which users make from templates
+
+export const getContestTemplate = endpoint<{ sportsId: Id }, ContestTemplatesDto>(
+  'getContestTemplate',
+  'GET fantasy/v0/contestTemplates',
+  {
+    token: 'service',
+    cache: 180,
+    query: ({ sportsId }) => ({
+      sportsType: sportsId,
+      contestTemplateTypes: 1,
+      expand: 'user_defined_contest_count',
+    }),
+  },
+);
+
+export const createUserDefinedContests = endpoint<Entry, { id?: number; userLineupId?: number }>(
+  'createUserDefinedContests',
+  'POST fantasy/v0/userDefinedContests',
+  {
+    token: 'user',
+    ...paidOnce,
+    body: ({ data }) => data,
+  },
+);
+
+export const getUserDefinedContestDetail = endpoint<{ id: Id } & Expand, UserDefinedContestDto>(
+  'getUserDefinedContestDetail',
+  'GET fantasy/v0/userDefinedContests/{id}',
+  {
+    token: 'service',
+    cache: 120,
+    query: ['expand'],
+    reply: (contest: UserDefinedContestDto) => {
+      const { contestGames, lineupPositions, sportsId } = contest;
+      prepareUserContest(lineupPositions);
+      if (!contestGames) return contest;
+      const games = contestGames.flatMap(({ game }) => game?.data ?? []);
+      return {
+        ...contest,
+        teamMap: buildTeamMap(games, sportsId),
+        gamesMap: buildGamesMap(games, false, sportsId),
+      };
+    },
+  },
+);
+
+export const editUserDefinedContest = endpoint<{ id: Id; lineupPositions: Picks }>(
+  'editUserDefinedContest',
+  'PUT fantasy/v0/userDefinedContests/{id}',
+  { token: 'user', body: ['lineupPositions'] },
+);

@@ -3,6 +3,7 @@ import { Set as ImmutableSet, isMap } from 'immutable';
 import { CelebRoomScore } from '@/foundation/codes/contests';
 import { getConfig } from '@/foundation/config';
 import type { ContestDto, PredictionDto } from '@/foundation/records';
+import { endSending, startSending } from './sending';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 
 export type CurrentRoute = { name?: string; fullPath?: string };
@@ -133,6 +134,7 @@ const initial = () =>
       celebScoringRules: {},
       navigatorBar: { title: '' },
       forceJumpToRoute: '',
+      sending: {},
     }) as ImmutableRecord
   ).set('uiShownFlags', ImmutableSet<string>());
 
@@ -190,6 +192,8 @@ export const createCommonUI = () =>
     on(syncFantasyRankFilter, store('fantasyRankFilterState')),
     on(syncNavigatorBar, store('navigatorBar')),
     on(forceJumpTo, store('forceJumpToRoute')),
+    on(startSending, (state, name) => state.setIn(['sending', name], true)),
+    on(endSending, (state, name) => state.deleteIn(['sending', name])),
     on(setUiShownFlag, (state, id) =>
       id ? state.update('uiShownFlags', flags => (flags as ImmutableSet<string>).add(id)) : state,
     ),

@@ -1,0 +1,18 @@
+/** Every request of the app, under one roof. */
+
+export * from './endpoints/account';
+export * from './endpoints/community';
+export * from './endpoints/configFiles';
+export * from './endpoints/contests';
+export * from './endpoints/guessGames';
+export * from './endpoints/leaderboards';
+export * from './endpoints/mall';
+export * from './endpoints/news';
+export * from './endpoints/schedules';
+export * from './endpoints/user';
+export * from './endpoints/userContests';
+export {
+  cancelFetch,
+  invalidateFetchResult,
+  removeFetchResult,
+} from './httpAction';

@@ -1,0 +1,160 @@
+/**
+ * How everything above reads the store: plain typed values, and the same object for as long as the
+ * value is the same. Selectors that compute build on these with `createSelector`.
+ */
+import type { AppConfig, AuthTokens, CarouselConfig, UserInfoDto } from '@/foundation/records';
+import type * as api from './apiClientIndex';
+import type { ConfigFileName } from './endpoints/configFiles';
+import type { ApiFailure, RequestCreator } from './httpAction';
+import type { RootState } from './rootReducer';
+import type { AdsState, FailedTransaction, FetchStatus, StatusRecord } from './sagaActions';
+import type { AuthModalState } from './state/auth';
+import type { CommonUI } from './state/commonUI';
+import type { CombiSession } from './state/guessGame';
+import type { PlayerSelector } from './state/lineup';
+import type { ListViewRefinement } from './state/listViewRefinement';
+import type { SocialNetwork } from './state/outside';
+import type { LoginRewards, OverlayContainer } from './state/popupUI';
+import { isSending } from './state/sending';
+import { type ImmutableRecord, toPlain } from './state/slice';
+import type { Storage } from './state/storage';
+
+export type { RootState } from './rootReducer';
+
+type Api = typeof api;
+
+/** The names of all requests. */
+export type ApiRequestName = {
+  [Name in keyof Api]: Api[Name] extends RequestCreator<never, never> ? Name : never;
+}[keyof Api];
+
+/** What the store holds after a request succeeded. */
+export type PayloadOf<Name extends ApiRequestName> = ReturnType<Api[Name]['success']>['payload'];
+
+export type FetchResult<Payload> = {
+  /** Absent when the request has not run, or when its outcome was removed. */
+  status?: FetchStatus;
+  payload?: Payload;
+  error?: ApiFailure;
+};
+
+const notRun: FetchResult<never> = {};
+const readResults = new WeakMap<object, FetchResult<unknown>>();
+
+function readResult(entry: ImmutableRecord | Record<string, unknown>): FetchResult<unknown> {
+  const read = (key: string) =>
+    toPlain(
+      typeof entry.get === 'function' ? entry.get(key) : (entry as Record<string, unknown>)[key],
+    );
+  return {
+    status: read('__fetchStatus') as FetchStatus,
+    payload: read('payload'),
+    error: read('error') as ApiFailure | undefined,
+  };
+}
+
+type ResultSelector<Payload> = (state: RootState) => FetchResult<Payload>;
+
+const resultSelectors = new Map<string, ResultSelector<unknown>>();
+
+/** The latest outcome of a request. */
+export function selectResult<Name extends ApiRequestName>(
+  name: Name,
+): ResultSelector<PayloadOf<Name>> {
+  let selector = resultSelectors.get(name);
+  if (!selector) {
+    selector = state => {
+      const entry = state.getIn(['FetchResult', name]) as ImmutableRecord | undefined;
+      if (!entry) return notRun;
+      let result = readResults.get(entry);
+      if (!result) {
+        result = readResult(entry);
+        readResults.set(entry, result);
+      }
+      return result;
+    };
+    resultSelectors.set(name, selector);
+  }
+  return selector as ResultSelector<PayloadOf<Name>>;
+}
+
+/** Whether a request that is sent only once is under way. Disable its controls meanwhile. */
+export const selectIsSending = (name: ApiRequestName) => (state: RootState) =>
+  isSending(state, name);
+
+const select =
+  <Value>(...path: string[]) =>
+  (state: RootState) =>
+    toPlain(state.getIn(path)) as Value;
+
+const selectCommonUI = <Key extends keyof CommonUI>(key: Key) =>
+  select<CommonUI[Key]>('CommonUI', key);
+
+export const selectCurrentRoute = selectCommonUI('currentRoute');
+export const selectLoadingMaskIsVisible = selectCommonUI('loadingMaskIsVisible');
+export const selectNetworkActivityIndicatorVisible = selectCommonUI(
+  'networkActivityIndicatorVisible',
+);
+export const selectCurrentModal = selectCommonUI('currentModal');
+export const selectErrorInfo = selectCommonUI('ErrorInfo');
+export const selectRedDotFlags = selectCommonUI('metaData');
+export const selectPromotions = selectCommonUI('promotions');
+export const selectCategoryPinnedInfo = selectCommonUI('categoryPinnedInfo');
+export const selectIsReviewVersion = selectCommonUI('isReviewVersion');
+export const selectHomeExpandState = selectCommonUI('homeExpandState');
+export const selectNewsFilter = selectCommonUI('newsFilterState');
+export const selectFantasyRankFilter = selectCommonUI('fantasyRankFilterState');
+export const selectContestListTags = selectCommonUI('contestListTags');
+export const selectUiShownFlags = selectCommonUI('uiShownFlags');
+export const selectCelebScoringRules = selectCommonUI('celebScoringRules');
+
+export const selectListViewRefinement = select<ListViewRefinement>('listViewRefinement');
+
+/** The signed-in user; an empty record when nobody is signed in. */
+export const selectUserInfo = select<Partial<UserInfoDto>>('userInfo');
+
+export const selectMyLineup = select<readonly unknown[]>('myLineup');
+export const selectPlayerSelector = select<PlayerSelector>('playerSelector');
+export const selectMyContestLineupIsEditing = select<boolean>('myContestLineupIsEditing');
+export const selectLineupComparison = select<Record<string, unknown>>('lineupComparison');
+
+export const selectAuthModal = select<AuthModalState>('auth', 'modal');
+
+export const selectLoginRewards = select<LoginRewards | undefined>('popupUI', 'rewards');
+export const selectOverlayContainer = select<OverlayContainer>('popupUI', 'overlayContainer');
+export const selectContestPasswordWarning = select<string | undefined>(
+  'popupUI',
+  'contestPasswordWarning',
+);
+
+export const selectAuthTokens = select<AuthTokens & { serviceToken?: string }>('storage', 'auth');
+export const selectIsSignedIn = (state: RootState) => Boolean(selectAuthTokens(state).authToken);
+export const selectLastPhoneUsed = select<string | undefined>(
+  'storage',
+  'uiState',
+  'lastPhoneUsed',
+);
+export const selectStorage = select<Storage>('storage');
+
+export const selectSocialNetwork = select<SocialNetwork>('socialNetwork');
+
+type ConfigFile<Name extends ConfigFileName> = PayloadOf<Name> | undefined;
+
+/** The last known copy of a remote configuration file. */
+export const selectConfigFile = <Name extends ConfigFileName>(name: Name) =>
+  select<ConfigFile<Name>>('configCache', name);
+export const selectAppConfig = select<AppConfig | undefined>('configCache', 'getAppConfig');
+export const selectCarousel = select<CarouselConfig | undefined>('configCache', 'getCarousel');
+
+export const selectGuessGameSession = select<CombiSession>('guessGame', 'combi');
+
+/** The push service's id of this device. */
+export const selectRegistrationId = select<string | undefined>('JPush', 'registrationId');
+
+export const selectPurchaseStatus = (name: 'setAppleInAppProducts' | 'setBuyIapStatus') =>
+  select<StatusRecord | undefined>('appFetchResult', name);
+export const selectFailedTransactions = select<FailedTransaction[] | undefined>(
+  'appleIap',
+  'failedTransactions',
+);
+export const selectAds = select<AdsState>('Ads');

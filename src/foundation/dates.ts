@@ -1,0 +1,106 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { Duration } from 'dayjs/plugin/duration';
+import { parseDateTimeCached, type TimeInput } from './dateParser';
+
+export { parseDateTimeCached, type TimeInput } from './dateParser';
+
+const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
+
+/** A date, or the ISO text of one. */
+type Moment = Dayjs | string;
+
+const toDate = (time: TimeInput): Dayjs =>
+  typeof time === 'number' ? dayjs.unix(time) : parseDateTimeCached(time, undefined, false);
+
+/** The word of a weekday, Sunday being 0. */
+export const getFriendlyWeek = (weekday: unknown): string | undefined =>
+  typeof weekday === 'number' ? WEEKDAYS[weekday] : '';
+
+export function getFriendlyNoon(time?: Dayjs | null): string {
+  if (!time) return '';
+  return time.hour() >= 12 ? '下午' : '上午';
+}
+
+/** Whether the time is on the reference's calendar day, shifted by some days. */
+export const isSameDay = (time: Moment, reference: Moment = dayjs(), dayOffset = 0): boolean =>
+  dayjs(time).isSame(dayjs(reference).add(dayOffset, 'day'), 'day');
+
+/** The whole days that have passed since the time, if any. */
+export function getDayDiff(time: Moment, reference: Moment = dayjs()): number | undefined {
+  const days = dayjs(reference).diff(time, 'day');
+  return days > 0 ? days : undefined;
+}
+
+export const getMinDiff = (time: Moment, reference: Moment = dayjs()): number =>
+  Math.abs(dayjs(reference).diff(time, 'minute'));
+
+export const getHourDiff = (time: Moment, reference: Moment = dayjs()): number =>
+  Math.abs(dayjs(reference).diff(time, 'hour'));
+
+function getRelativeTime(time: Dayjs, now: Dayjs): string {
+  const hours = getHourDiff(time, now);
+  if (hours > 0) return `${hours}小时前`;
+  const minutes = getMinDiff(time, now);
+  return minutes > 0 ? `${minutes}分钟前` : '刚刚';
+}
+
+/**
+ * The text of a time: a date part, a space and a time part, as in the format.
+ *
+ * @param friendly words such as "昨天" in place of the date, where one applies
+ * @param relativeToday for a time of today only how long ago it was
+ * @param weekAndNoon the weekday for earlier this week, and "上午" or "下午" before the time part
+ */
+export function createDateTimeString(
+  time: TimeInput,
+  format = 'M/D HH:mm',
+  friendly = true,
+  relativeToday = false,
+  weekAndNoon = false,
+): string {
+  if (!time) return '';
+  const date = toDate(time);
+  if (!date.isValid()) return '';
+  const now = dayjs();
+  const [dateFormat, timeFormat] = format.split(' ');
+  const clock = weekAndNoon
+    ? `${getFriendlyNoon(date)} ${date.format(timeFormat)}`
+    : date.format(timeFormat);
+
+  if (friendly && relativeToday && isSameDay(date, now)) return getRelativeTime(date, now);
+  const day = (friendly && getDayWord(date, now, weekAndNoon)) || date.format(dateFormat);
+  return `${day} ${clock}`;
+}
+
+function getDayWord(date: Dayjs, now: Dayjs, withWeekday: boolean): string | undefined {
+  if (isSameDay(date, now, -1)) return '昨天';
+  if (isSameDay(date, now)) return '今天';
+  const daysSinceMonday = (now.day() + 6) % 7;
+  const daysPassed = getDayDiff(date, now);
+  if (withWeekday && daysPassed !== undefined && daysPassed < daysSinceMonday) {
+    return getFriendlyWeek(date.day());
+  }
+  return isSameDay(date, now, 1) ? '明天' : undefined;
+}
+
+/** The time between the two in whole seconds, if the first is later. As a number: milliseconds. */
+export function getDifference(later: TimeInput, earlier: TimeInput): Duration | undefined {
+  const milliseconds = toDate(later).diff(toDate(earlier));
+  return milliseconds > 0 ? dayjs.duration(Math.trunc(milliseconds / 1000), 'seconds') : undefined;
+}
+
+/** The time left until a time in the future. */
+export const getCountDownToNow = (time: TimeInput): Duration | undefined =>
+  getDifference(time, dayjs());
+
+/** The time since a time in the past. */
+export const getCountUpToNow = (time: TimeInput): Duration | undefined =>
+  getDifference(dayjs(), time);
+
+export const getMonment = (time: TimeInput): Dayjs | '' => (time ? toDate(time).clone() : '');
+
+export const createDate = (time: TimeInput, format = 'M/D'): string =>
+  time ? toDate(time).format(format) : '';
+
+export const checkNotExpired = (time: TimeInput): boolean | undefined =>
+  time ? dayjs().isBefore(toDate(time)) : undefined;

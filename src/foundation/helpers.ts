@@ -1,0 +1,112 @@
+import { isMap } from 'immutable';
+import { buildSettings } from '@/platform/buildSettings';
+import { GuessGameCategory, GuessGamePayoutSetting, SexMap } from './codes/account';
+import { PurchasableItemType, ReactionMap } from './codes/commerce';
+import { SportsIdToGroupMap } from './codes/sports';
+import type {
+  CodeDto,
+  PredictionDto,
+  PurchasableItemDto,
+  RedPocketItemGroup,
+  UserInfoDto,
+} from './records';
+
+export * from './handlers';
+export * from './textWidth';
+
+/** A number with "," between its thousands; the fraction stays as it is. */
+export function numToThousandth(value?: number | string | null): string {
+  const [whole, fraction] = String(value ?? '0').split('.');
+  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), fraction].filter(Boolean).join('.');
+}
+
+const MOBILE_NUMBER = /^1[34578]\d{9}$/;
+
+/** A mobile number of the mainland, or the one that the stores' reviewers sign in with. */
+export function isValidPhoneNumber(value?: number | string | null): boolean {
+  const { DEMO_LOGIN_PHONE } = buildSettings;
+  if (DEMO_LOGIN_PHONE && Number(value) === Number(DEMO_LOGIN_PHONE)) return true;
+  return MOBILE_NUMBER.test(String(value));
+}
+
+const ATOM = String.raw`[^<>()[\]\\.,;:\s@"]+`;
+const LOCAL_PART = String.raw`(?:${ATOM}(?:\.${ATOM})*|"[^]+")`;
+const DOMAIN = String.raw`(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,})`;
+const EMAIL = new RegExp(`^${LOCAL_PART}@${DOMAIN}$`);
+
+export const isValidEmail = (text?: string | null): boolean => !!text && EMAIL.test(text);
+
+type Authorities = UserInfoDto['authorities'] | null;
+
+const checkPermission = (authorities: Authorities, permission: string): boolean =>
+  !!authorities?.some(({ authority }) => authority === permission);
+
+const SEX_LABELS: Readonly<Record<number, string | undefined>> = {
+  [SexMap.Other]: '其他',
+  [SexMap.Male]: '男',
+  [SexMap.Female]: '女',
+};
+
+export const UserInfoUtils = {
+  getSexZhFromSexKey: (sex: unknown): string =>
+    (typeof sex === 'number' && SEX_LABELS[sex]) || '未知',
+  checkPermission,
+  checkUserInfoPermission: (userInfo: UserInfoDto | null | undefined, permission: string) =>
+    checkPermission(userInfo?.authorities, permission),
+};
+
+/** The likes among the reactions to a post or a news item. */
+export const getLikeReaction = <Reaction extends { reaction?: number }>(
+  reactions?: Reaction[] | null,
+): Reaction | undefined => reactions?.find(({ reaction }) => reaction === ReactionMap.Like);
+
+type GuessGame = Pick<PredictionDto, 'category' | 'payoutSetting'> | null;
+
+const isCustom = (game?: GuessGame) => game?.category === GuessGameCategory.Custom;
+
+export const isCustomGuessGame = (game?: GuessGame): boolean =>
+  isCustom(game) &&
+  (game?.payoutSetting === GuessGamePayoutSetting.DynamicByUserEntry ||
+    game?.payoutSetting === GuessGamePayoutSetting.Fixed);
+
+export const isCustomGuessGameWithOdds = (game?: GuessGame): boolean =>
+  isCustom(game) && game?.payoutSetting === GuessGamePayoutSetting.WithOdds;
+
+export const getSportsGroup = (
+  record?: { sportsGroup?: CodeDto | null; sportsId?: number } | null,
+): number | undefined =>
+  record?.sportsGroup ? record.sportsGroup.id : SportsIdToGroupMap[record?.sportsId ?? 0];
+
+/** Red pockets pay out money. */
+export const RedPocketItemTypes: ReadonlySet<number | undefined> = Object.freeze(
+  new Set([PurchasableItemType.WxRedPocket, PurchasableItemType.AlipayRedPocket]),
+);
+
+type MallItem = PurchasableItemDto | RedPocketItemGroup;
+
+export const isCompositePurchasableItem = (item?: MallItem | null): item is RedPocketItemGroup =>
+  !!item && 'purchasableItems' in item && !!item.purchasableItems;
+
+export const isPurchasableItemRedPocket = (group?: RedPocketItemGroup | null): boolean =>
+  !!group?.purchasableItems?.some(({ type }) => RedPocketItemTypes.has(type));
+
+/** A group of red pockets counts as a WeChat one, whatever the user will choose. */
+export function getPurchasableItemType(item?: MallItem | null): number | undefined {
+  if (!isCompositePurchasableItem(item)) return item?.type;
+  return isPurchasableItemRedPocket(item) ? PurchasableItemType.WxRedPocket : undefined;
+}
+
+type StateMap = { get(key: string): unknown; getIn(path: readonly string[]): unknown };
+
+/**
+ * A value of a state map as plain data, or the fallback for anything empty, 0 included. Converts
+ * anew each time: for a big value keep the result as long as the state stays the same.
+ */
+export function getAsJSIfNotNull<Value = unknown>(
+  map?: StateMap | null,
+  keyOrPath?: string | readonly string[] | null,
+  fallback?: Value,
+): Value {
+  const value = typeof keyOrPath === 'string' ? map?.get(keyOrPath) : map?.getIn(keyOrPath ?? []);
+  return ((isMap(value) ? value.toJS() : value) || fallback) as Value;
+}

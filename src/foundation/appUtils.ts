@@ -1,0 +1,106 @@
+import type { ImageSourcePropType } from 'react-native';
+import eq from 'semver/functions/eq';
+import valid from 'semver/functions/valid';
+import { copyText } from '@/platform/clipboard';
+import { device } from '@/platform/device';
+import * as logos from '@/ui/kit/registries/teamLogos';
+import { ContestType } from './codes/contests';
+import { SportsGroupsMap, SportsIdMap } from './codes/sports';
+import { STATIC_MEDIA_SERVER } from './config';
+import { DARK_THEME_IMAGE_SUFFIX, IsIOS } from './constants';
+import { isBasketball, isESports, isSoccer } from './contestRules';
+import type { AppConfig, PictureSource } from './records';
+
+/** Whether the store is reviewing this very version. */
+export function checkCurrentAppIsReviewVersion(config?: Pick<AppConfig, 'platforms'>): boolean {
+  const reviewed = valid(config?.platforms?.[IsIOS ? 'IOS' : 'ANDROID']?.inReviewVersion);
+  const running = valid(device.appVersion);
+  return reviewed !== null && running !== null && eq(reviewed, running);
+}
+
+type Toast = { text: string; visible: boolean };
+
+/** Tells the user only what the clipboard really did. */
+export async function copyToClipboard(
+  text?: string | null,
+  showToast?: (toast: Toast) => void,
+): Promise<void> {
+  if (!text) return;
+  const isCopied = await copyText(text);
+  showToast?.({ text: isCopied ? '复制成功' : '复制失败', visible: true });
+}
+
+export const sleep = (ms: number): Promise<void> => new Promise(wake => setTimeout(wake, ms));
+
+const rulePictures: Readonly<Record<number, ImageSourcePropType | undefined>> = {
+  [ContestType.Percentage]: require('@/assets/description/avg-description.png'),
+  [ContestType.Tournaments]: require('@/assets/description/champion-description.png'),
+  [ContestType.HeadToHead]: require('@/assets/description/1v1-description.png'),
+  [ContestType.Free]: {}, // draws nothing
+  [ContestType.Multipliers]: require('@/assets/description/beishu-description.png'),
+};
+
+/** A picture that explains a type of contest; the empty text for a type without one. */
+export const getContestRuleInfoByType = (type?: number): ImageSourcePropType | '' =>
+  rulePictures[type ?? 0] ?? '';
+
+const registries: Readonly<Record<number, logos.TeamLogoRegistry | undefined>> = {
+  [SportsIdMap.NBA]: logos.nbaLogos,
+  [SportsIdMap.CBA]: logos.cbaLogos,
+  [SportsIdMap.EPL]: logos.eplLogos,
+  [SportsIdMap.LLG]: logos.llgLogos,
+  [SportsIdMap.UCL]: logos.uclLogos,
+  [SportsIdMap.CSL]: logos.cslLogos,
+  [SportsIdMap.AFC]: logos.afcLogos,
+  [SportsIdMap.FWC]: logos.fwcLogos,
+  [SportsIdMap.DOTA2]: logos.dota2Logos,
+  [SportsIdMap.KOG]: logos.kogLogos,
+  [SportsIdMap.LOL]: {
+    ...logos.lplLogos,
+    ...logos.lckLogos,
+    ...logos.lcsEULogos,
+    ...logos.lcsNALogos,
+  },
+};
+
+const keyOf = (name: string, dark: boolean) => (dark ? name + DARK_THEME_IMAGE_SUFFIX : name);
+
+/** The logos on the media host have a folder for each sport; football's isn't its group's code. */
+function logoFolderOf(sportsId?: number) {
+  if (isSoccer(sportsId)) return 2;
+  return isBasketball(sportsId) ? SportsGroupsMap.Basketball : sportsId;
+}
+
+export const buildTeamLogoUrl = (folder: number | string | undefined, teamAlias: string): string =>
+  `${STATIC_MEDIA_SERVER()}/webcontent/sports/${folder}/teams/logos/custom/${teamAlias}`;
+
+/** Finds the logos of one league's teams: those that the app brings along, else the operator's. */
+export function getTeamLogoCreator(sportsId?: number, dark = false) {
+  const registry = registries[sportsId ?? 0];
+  const folder = logoFolderOf(sportsId);
+  return (teamAlias = ''): PictureSource => {
+    const key = keyOf(teamAlias, dark);
+    return registry?.[key] ?? { uri: buildTeamLogoUrl(folder, key) };
+  };
+}
+
+/** Only esports leagues have one. */
+export const getSportsTypeLogo = (
+  sportsId?: number,
+  dark = false,
+): ImageSourcePropType | undefined => logos.sportsTypeLogos[keyOf(`${sportsId}`, dark)];
+
+export function getContestNoDataImage(sportsId?: number): ImageSourcePropType | undefined {
+  if (isBasketball(sportsId)) return require('@/assets/no-data-basketball.png');
+  if (isSoccer(sportsId)) return require('@/assets/no-data-soccer.png');
+  return isESports(sportsId) ? require('@/assets/no-data-lol.png') : undefined;
+}
+
+const chatRooms: Readonly<Record<number, string | undefined>> = {
+  [SportsGroupsMap.Basketball]: 'bball',
+  [SportsGroupsMap.Soccer]: 'soccer',
+  [SportsGroupsMap.Esports]: 'esports',
+};
+
+export const getChatRoomName = (sportsGroup?: number): string | undefined =>
+  chatRooms[sportsGroup ?? 0];

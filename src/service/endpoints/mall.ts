@@ -1,0 +1,122 @@
+import { RedPocketItemTypes } from '@/foundation/helpers';
+import type {
+  PointMallProfileDto,
+  PurchasableItemDto,
+  PurchaseOrderDetailsDto,
+  PurchaseOrderDto,
+  RedPocketItemGroup,
+} from '@/foundation/records';
+import { endpoint, type ReservedKeys } from '../httpAction';
+import type { Id, Values } from './fields';
+
+type MallItem = PurchasableItemDto | RedPocketItemGroup;
+
+/** Nobody knows whether a lost order was taken: the balance is asked anew before the next one. */
+const orderedOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo'] };
+
+/** The fields of a request that sends its whole payload. */
+const ownFields = ({ onSuccess, onFailure, ...fields }: ReservedKeys & object) => fields;
+
+export const getPurchasableItems = endpoint<{ categories?: Values }, MallItem[] | undefined>(
+  'getPurchasableItems',
+  'GET fantasy/v0/purchasableItems',
+  { token: 'service', cache: 120, query: ['categories'], reply: mergeRedPockets },
+);
+
+export const getPointMallProfile = endpoint<
+  { pointMallProfileId: Id },
+  PointMallProfileDto<MallItem>
+>('getPointMallProfile', 'GET fantasy/v0/pointMall/profiles/{pointMallProfileId}', {
+  token: 'service',
+  cache: 120,
+  reply: (profile: PointMallProfileDto) => ({
+    ...profile,
+    sections: profile.sections?.map(section => ({
+      ...section,
+      items: mergeRedPockets(section.items),
+    })),
+  }),
+});
+
+/** Buys tickets. A purchase in Apple's store brings its receipt and has an address of its own. */
+export const createPurchaseOrder = endpoint<
+  { itemId: Id; paymentOption: number; iapReceiptInBase64?: string },
+  PurchaseOrderDto
+>(
+  'createPurchaseOrder',
+  ({ iapReceiptInBase64 }) =>
+    iapReceiptInBase64 ? 'POST fantasy/v0/purchaseOrders/iap' : 'POST fantasy/v0/purchaseOrders',
+  { token: 'user', ...orderedOnce, body: ['itemId', 'paymentOption', 'iapReceiptInBase64'] },
+);
+
+export const queryAppleIapTransactions = endpoint<{ transactionIds: readonly string[] }>(
+  'queryAppleIapTransactions',
+  'POST fantasy/v0/purchaseOrders/iap/transactions',
+  { token: 'user', body: ownFields },
+);
+
+export const restoreAppleIapTransaction = endpoint<{
+  productIdentifier: string;
+  transactionId: string;
+  iapReceiptInBase64: string;
+}>('restoreAppleIapTransaction', 'POST fantasy/v0/purchaseOrders/iap/restore', {
+  token: 'user',
+  sentOnce: true,
+  body: ownFields,
+});
+
+/** Redeems gold coins for an item. What else is sent depends on the form of that item. */
+export const redeemPointMallOrders = endpoint<
+  { itemId: Id; [field: string]: unknown },
+  PurchaseOrderDto
+>('redeemPointMallOrders', 'POST fantasy/v0/pointMallOrders', {
+  token: 'user',
+  disableErrorInfo: true,
+  ...orderedOnce,
+  body: ownFields,
+});
+
+export const getPurchaseOrderDetails = endpoint<
+  { itemType: Id; lastNumber: Id },
+  PurchaseOrderDetailsDto
+>('getPurchaseOrderDetails', 'GET fantasy/v0/purchaseOrderDetails/{itemType}/last/{lastNumber}', {
+  token: 'user',
+  disableErrorInfo: true,
+});
+
+export const wechatSdkSignature = endpoint<{ url: string }>(
+  'wechatSdkSignature',
+  'GET account/wechat/jssdk/signature',
+  { token: 'user', disableErrorInfo: true, query: ['url'] },
+);
+
+/** The address of the outside points mall, which signs the user in there. */
+export const getDuibaMallUrl = endpoint<object, { result?: string }>(
+  'getDuibaMallUrl',
+  'GET fantasy/v0/duiba/autoLoginUrl',
+  { token: 'user', supportsImmutable: true },
+);
+
+/** Shows red pockets of one price and worth as one item, after all others. */
+function mergeRedPockets(items?: PurchasableItemDto[]): MallItem[] | undefined {
+  if (!Array.isArray(items)) return undefined;
+  const plain: PurchasableItemDto[] = [];
+  const groups: RedPocketItemGroup[] = [];
+  for (const item of items.filter(Boolean)) {
+    if (!RedPocketItemTypes.has(item.type)) {
+      plain.push(item);
+      continue;
+    }
+    const { name, category, points, amount, inventoryOnHand = 0 } = item;
+    let group = groups.find(
+      known => known.points === points && known.amount === amount && known.category === category,
+    );
+    if (!group) {
+      group = { name, category, points, amount, purchasableItems: [], inventoryOnHand: 0 };
+      groups.push(group);
+    }
+    group.purchasableItems.push(item);
+    group.inventoryOnHand += inventoryOnHand;
+  }
+  return [...plain, ...groups];
+}

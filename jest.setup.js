@@ -5,6 +5,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('expo-secure-store', () => {
   const kept = new Map();
   return {
+    getItem: key => kept.get(key) ?? null,
+    setItem: (key, value) => void kept.set(key, value),
     getItemAsync: async key => kept.get(key) ?? null,
     setItemAsync: async (key, value) => void kept.set(key, value),
     deleteItemAsync: async key => void kept.delete(key),

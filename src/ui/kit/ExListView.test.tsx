@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { type AnswerPage, ExListView, type ExListViewHandle, ExListViewMode } from './ExListView';
+
+type Row = { id: number };
+const rows = (from: number, count: number) =>
+  Array.from({ length: count }, (_, i) => ({ id: from + i }));
+const renderItem = ({ item }: { item: Row }) => <Text>第{item.id}行</Text>;
+
+let asked: { pageNo: number; refreshing: boolean; answer: AnswerPage<Row> }[] = [];
+const fetchData = (pageNo: number, refreshing: boolean, answer: AnswerPage<Row>) =>
+  asked.push({ pageNo, refreshing, answer });
+const answer = (...page: Parameters<AnswerPage<Row>>) =>
+  act(() => asked[asked.length - 1].answer(...page));
+
+beforeEach(() => {
+  asked = [];
+});
+
+const anyRow = () => screen.getAllByText(/第\d+行/)[0];
+
+const list = (props = {}) => (
+  <ExListView pageSize={3} fetchData={fetchData} renderItem={renderItem} {...props} />
+);
+
+test('shows that it loads, its rows, and at the end that there are no more', () => {
+  render(list());
+  expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
+  answer(rows(1, 3));
+  expect(screen.getByText('第3行')).toBeOnTheScreen();
+  expect(screen.queryByText('没有更多了')).toBeNull();
+  fireEvent(anyRow(), 'endReached');
+  answer(rows(4, 1));
+  expect(screen.getByText('第4行')).toBeOnTheScreen();
+  expect(screen.getByText('没有更多了')).toBeOnTheScreen();
+});
+
+test('a failed first page offers another try and only an empty answer says "empty"', () => {
+  render(list({ noDataView: <Text>没有数据</Text> }));
+  answer();
+  expect(screen.queryByText('没有数据')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  answer([], {}, 0);
+  expect(screen.getByText('没有数据')).toBeOnTheScreen();
+});
+
+test('a failed further page is asked for again at the next scroll or by its footer', () => {
+  render(list());
+  answer(rows(1, 3));
+  fireEvent(anyRow(), 'endReached');
+  answer();
+  const scroll = (timeStamp: number) =>
+    fireEvent.scroll(anyRow(), {
+      timeStamp,
+      nativeEvent: {
+        contentOffset: { y: 100 },
+        contentSize: { height: 500 },
+        layoutMeasurement: { height: 400 },
+      },
+    });
+  scroll(1000);
+  expect(asked).toHaveLength(3);
+  answer();
+  // The same movement goes on.
+  scroll(1100);
+  expect(asked).toHaveLength(3);
+  fireEvent.press(screen.getByRole('button', { name: '加载失败，点击重试' }));
+  expect(asked[3].pageNo).toBe(2);
+});
+
+test('pulling refreshes, another key begins another list', () => {
+  const { rerender } = render(list({ fetchKey: 'nba' }));
+  answer(rows(1, 1));
+  fireEvent(anyRow(), 'refresh');
+  expect(asked[1]).toMatchObject({ pageNo: 1, refreshing: true });
+  rerender(list({ fetchKey: 'cba' }));
+  expect(asked[2]).toMatchObject({ pageNo: 1, refreshing: false });
+  expect(screen.queryByText('第1行')).toBeNull();
+  act(() => asked[1].answer(rows(1, 1)));
+  answer(rows(7, 1));
+  expect(screen.queryByText('第1行')).toBeNull();
+  expect(screen.getByText('第7行')).toBeOnTheScreen();
+});
+
+test('its owner can have it reloaded', () => {
+  const handle = createRef<ExListViewHandle>();
+  render(list({ ref: handle }));
+  answer(rows(1, 1));
+  const onDone = jest.fn();
+  act(() => handle.current?.forceFetch(1, true, onDone));
+  expect(screen.getByText('第1行')).toBeOnTheScreen();
+  answer(rows(2, 1));
+  expect(onDone).toHaveBeenCalled();
+  expect(screen.getByText('第2行')).toBeOnTheScreen();
+});
+
+test('a local list shows one page more at each end', () => {
+  render(
+    <ExListView
+      mode={ExListViewMode.Local}
+      pageSize={3}
+      dataSource={rows(1, 7)}
+      renderItem={renderItem}
+    />,
+  );
+  expect(screen.queryByText('第4行')).toBeNull();
+  fireEvent(anyRow(), 'endReached');
+  expect(screen.getByText('第6行')).toBeOnTheScreen();
+  expect(screen.queryByText('第7行')).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ALL_LOADED_TEXT } from '@/foundation/constants';
+import { Spinner } from '../Spinner';
+import { Touchable } from '../Touchable';
+import { colors, space, TOUCH_TARGET, text } from '../theme';
+
+type Ground = 'dark' | 'light';
+
+export function Waiting({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.waiting, style]}>
+      <Spinner size={28} />
+    </View>
+  );
+}
+
+export function AllLoaded({ ground }: { ground: Ground }) {
+  return <Text style={[styles.line, { color: colors[ground].quiet }]}>{ALL_LOADED_TEXT}</Text>;
+}
+
+export function MoreFailed({ ground, onRetry }: { ground: Ground; onRetry: () => void }) {
+  return (
+    <Touchable style={styles.retry} onPress={onRetry}>
+      <Text style={[text.small, { color: colors[ground].quiet }]}>加载失败，点击重试</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', justifyContent: 'center', padding: space.m },
+  line: { ...text.small, textAlign: 'center', paddingVertical: space.m },
+  retry: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+});

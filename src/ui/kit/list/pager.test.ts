@@ -1,0 +1,137 @@
+import { type AnswerPage, createPager, PATIENCE_MS, type Pages } from './pager';
+
+type Row = { id: number };
+type Asked = { pageNo: number; refreshing: boolean; answer: AnswerPage<Row> };
+
+const rows = (from: number, count: number) =>
+  Array.from({ length: count }, (_, i) => ({ id: from + i }));
+
+function open(requestName?: string) {
+  const asked: Asked[] = [];
+  let now = {} as Pages<Row>;
+  const pager = createPager<Row>({
+    fetchPage: (pageNo, refreshing, answer) => asked.push({ pageNo, refreshing, answer }),
+    keyOf: row => String(row.id),
+    pageSize: () => 3,
+    requestName: () => requestName,
+    onChange: pages => {
+      now = pages;
+    },
+  });
+  pager.start();
+  const last = () => asked[asked.length - 1];
+  return { pager, asked, last, now: () => now, ids: () => now.rows.map(({ id }) => id) };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Parameters<AnswerPage<Row>>, { isAllLoaded: boolean; hasNoData?: boolean }]>([
+  ['a full page', [rows(1, 3)], { isAllLoaded: false }],
+  ['a short page', [rows(1, 2)], { isAllLoaded: true }],
+  ['a short page with more to come', [rows(1, 2), { allLoaded: false }], { isAllLoaded: false }],
+  ['a full page said to be the last', [rows(1, 3), { allLoaded: true }], { isAllLoaded: true }],
+  ['a short page of a larger total', [rows(1, 2), {}, 5], { isAllLoaded: false }],
+  ['all rows of the total', [rows(1, 3), {}, 3], { isAllLoaded: true }],
+  ['no rows', [[], {}], { isAllLoaded: true, hasNoData: true }],
+  ['no rows of a total of none', [undefined, {}, 0], { isAllLoaded: true, hasNoData: true }],
+  [
+    'only flags',
+    [undefined, { allLoaded: true, noData: true }],
+    { isAllLoaded: true, hasNoData: true },
+  ],
+])('the list ends or goes on after %s', (_, answer, expected) => {
+  const { last, now } = open();
+  last().answer(...answer);
+  expect(now()).toMatchObject({ hasNoData: false, ...expected, loading: undefined });
+});
+
+test('pages follow each other, and a row that moved down a page stands once', () => {
+  const { pager, asked, last, ids, now } = open();
+  last().answer(rows(1, 3), {}, 6);
+  pager.more();
+  pager.more();
+  expect(asked).toHaveLength(2);
+  expect(last()).toMatchObject({ pageNo: 2, refreshing: false });
+  last().answer(rows(3, 3), {}, 6);
+  expect(ids()).toEqual([1, 2, 3, 4, 5]);
+  expect(now().isAllLoaded).toBe(true);
+});
+
+test('a failed further page keeps the rows and is asked for again only on demand', () => {
+  const { pager, asked, last, ids, now } = open();
+  last().answer(rows(1, 3));
+  pager.more();
+  last().answer(undefined, {}, undefined);
+  expect(now()).toMatchObject({ failed: 'more', loading: undefined });
+  expect(ids()).toEqual([1, 2, 3]);
+  pager.more();
+  expect(asked).toHaveLength(2);
+  pager.retry();
+  expect(last().pageNo).toBe(2);
+});
+
+test('a first page that fails or never comes is a failure, never an empty list', () => {
+  const { pager, last, now, ids } = open();
+  last().answer();
+  expect(now()).toMatchObject({ failed: 'first', hasNoData: false });
+  pager.retry();
+  jest.advanceTimersByTime(PATIENCE_MS);
+  expect(now()).toMatchObject({ failed: 'first', loading: undefined });
+  // It was only late.
+  last().answer(rows(1, 1));
+  expect(ids()).toEqual([1]);
+  expect(now().failed).toBeUndefined();
+});
+
+test('a refresh ignores the page that was on its way and keeps the rows when it fails', () => {
+  const { pager, asked, last, ids, now } = open();
+  last().answer(rows(1, 3));
+  pager.more();
+  const older = last();
+  const onDone = jest.fn();
+  pager.reload(true, onDone);
+  expect(last()).toMatchObject({ pageNo: 1, refreshing: true });
+  older.answer(rows(4, 3));
+  expect(ids()).toEqual([1, 2, 3]);
+  last().answer();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(now()).toMatchObject({ loading: undefined, failed: undefined });
+  pager.more();
+  expect(asked[3].pageNo).toBe(2);
+});
+
+test('pages without rows are skipped while there is more to come', () => {
+  const { asked, last, ids } = open();
+  last().answer([], { allLoaded: false });
+  expect(asked).toHaveLength(2);
+  last().answer(rows(1, 1), { allLoaded: true });
+  expect(ids()).toEqual([1]);
+});
+
+test('lists that send one request take turns, and a list that goes gives its turn away', () => {
+  const first = open('getAnswers');
+  const second = open('getAnswers');
+  const third = open('getAnswers');
+  const other = open('getPosts');
+  const asked = () => [first, second, third, other].map(list => list.asked.length);
+  expect(asked()).toEqual([1, 0, 0, 1]);
+  first.last().answer(rows(1, 1));
+  expect(asked()).toEqual([1, 1, 0, 1]);
+  second.pager.stop();
+  expect(asked()).toEqual([1, 1, 1, 1]);
+  third.last().answer(rows(1, 1));
+});
+
+test('a page that is answered at once gives its turn back', () => {
+  const pager = createPager<Row>({
+    fetchPage: (_pageNo, _refreshing, answer) => answer([], { allLoaded: true, noData: true }),
+    keyOf: String,
+    pageSize: () => 3,
+    requestName: () => 'getEntries',
+    onChange: () => {},
+  });
+  pager.start();
+  const next = open('getEntries');
+  expect(next.asked).toHaveLength(1);
+});

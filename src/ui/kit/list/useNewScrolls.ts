@@ -1,0 +1,20 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** So long without moving, and the next movement is a scroll of its own. */
+const PAUSE_MS = 250;
+
+/** Tells of each scroll that begins near the list's end: one movement, one call. */
+export function useNewScrolls(onNearEnd: () => void) {
+  const lastMove = useRef(0);
+  return ({ nativeEvent, timeStamp }: ScrollEvent) => {
+    const now = timeStamp || Date.now();
+    const isNew = now - lastMove.current > PAUSE_MS;
+    lastMove.current = now;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (isNew && left < layoutMeasurement.height) onNearEnd();
+  };
+}

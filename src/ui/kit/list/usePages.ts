@@ -1,0 +1,36 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { createPager, noPages, type PagerSetup, type Pages } from './pager';
+
+type Setup<Row> = Pick<PagerSetup<Row>, 'fetchPage' | 'keyOf'> & {
+  pageSize: number;
+  requestName?: string;
+  /** A change begins another list. */
+  fetchKey?: string | number;
+};
+
+/** A list's pages, loaded from the moment that it is drawn until it is gone. */
+export function usePages<Row>(setup: Setup<Row>) {
+  const latest = useRef(setup);
+  latest.current = setup;
+  const [pages, setPages] = useState<Pages<Row>>({ ...noPages, loading: 'first' });
+
+  const pager = useMemo(
+    () =>
+      createPager<Row>({
+        fetchPage: (...page) => latest.current.fetchPage(...page),
+        keyOf: (row, index) => latest.current.keyOf(row, index),
+        pageSize: () => latest.current.pageSize,
+        requestName: () => latest.current.requestName,
+        onChange: setPages,
+      }),
+    [],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
+  useEffect(() => {
+    pager.start();
+    return pager.stop;
+  }, [pager, setup.fetchKey]);
+
+  return { pages, pager };
+}

@@ -1,0 +1,2 @@
+export { serviceProtocol } from './legal/serviceProtocol';
+export { userProtocol } from './legal/userProtocol';

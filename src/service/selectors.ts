@@ -5,7 +5,7 @@
 import type { AppConfig, AuthTokens, CarouselConfig, UserInfoDto } from '@/foundation/records';
 import type * as api from './apiClientIndex';
 import type { ConfigFileName } from './endpoints/configFiles';
-import type { ApiFailure, RequestCreator } from './httpAction';
+import type { ApiFailure } from './httpAction';
 import type { RootState } from './rootReducer';
 import type { AdsState, FailedTransaction, FetchStatus, StatusRecord } from './sagaActions';
 import type { AuthModalState } from './state/auth';
@@ -25,11 +25,15 @@ type Api = typeof api;
 
 /** The names of all requests. */
 export type ApiRequestName = {
-  [Name in keyof Api]: Api[Name] extends RequestCreator<never, never> ? Name : never;
+  [Name in keyof Api]: Api[Name] extends { type: string; success: unknown } ? Name : never;
 }[keyof Api];
 
 /** What the store holds after a request succeeded. */
-export type PayloadOf<Name extends ApiRequestName> = ReturnType<Api[Name]['success']>['payload'];
+export type PayloadOf<Name extends ApiRequestName> = Api[Name] extends {
+  success: (...args: never[]) => { payload: infer Payload };
+}
+  ? Payload
+  : never;
 
 export type FetchResult<Payload> = {
   /** Absent when the request has not run, or when its outcome was removed. */

@@ -1,5 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import { getConfig } from '@/foundation/config';
+import { reportProblem } from '../problems';
 import { toggleLoadingMask } from '../state/commonUI';
 
 /**
@@ -11,14 +11,8 @@ export function guarded<Arguments extends unknown[]>(handler: (...args: Argument
     try {
       return yield call(handler, ...args);
     } catch (error) {
-      reportError(error);
+      reportProblem(error);
       yield put(toggleLoadingMask(false));
     }
   };
-}
-
-/** Tells the analytics what went wrong, in the error's own words and nothing more. */
-export function reportError(error: unknown) {
-  const message = error instanceof Error ? error.message : 'Unknown error';
-  getConfig()?.analyticsTracker?.trackException(message, false);
 }

@@ -1,0 +1,154 @@
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { getConfig } from '@/foundation/config';
+import type { BuiltRequest, Exchange } from './httpCore';
+import { reportProblem } from './problems';
+import type { ApiResult, ApiSuccess, RunCacheOptions } from './requestTypes';
+
+type Entry = ApiSuccess;
+
+const entries = new Map<string, { value: unknown; expiresAt: number }>();
+const SWEEP_MS = 60_000;
+let nextSweep = 0;
+
+export function generateCacheKey(requestName: string, url: string, bodyText = ''): string {
+  return `${requestName}:::${url}${bodyText}`.replace('_', '|||');
+}
+
+/** Without a time-out the value stays until it is removed. */
+export function putInCache(key: string, value: unknown, timeoutMs = Number.POSITIVE_INFINITY) {
+  const now = Date.now();
+  if (now >= nextSweep) {
+    nextSweep = now + SWEEP_MS;
+    for (const [old, { expiresAt }] of entries) if (expiresAt <= now) entries.delete(old);
+  }
+  entries.set(key, { value, expiresAt: now + timeoutMs });
+}
+
+export function getFromCache(key: string): unknown {
+  const entry = entries.get(key);
+  if (entry && entry.expiresAt > Date.now()) return entry.value;
+  entries.delete(key);
+  return undefined;
+}
+
+export function removeCacheValue(key: string) {
+  entries.delete(key);
+}
+
+// A reply must not be stored when what it tells was dropped while it was on its way.
+let moment = 0;
+let allDropped = 0;
+const dropped = new Map<string, number>();
+
+/** Drops every stored reply of a request. */
+export function removeCacheValues(requestName: string) {
+  dropped.set(requestName, ++moment);
+  for (const key of entries.keys()) if (key.startsWith(`${requestName}:::`)) entries.delete(key);
+}
+
+/** Somebody else may use the app now: nothing of the old account may be shown. */
+export function emptyMemoryCache() {
+  allDropped = ++moment;
+  entries.clear();
+}
+
+type CachedRequest = BuiltRequest & {
+  url: string;
+  send: (request: BuiltRequest) => Promise<Exchange>;
+};
+
+/** Where the entry of one request is kept: on the device, or in memory. */
+function storeFor(
+  { url, query }: CachedRequest,
+  { actionName = '', fileStorage }: RunCacheOptions,
+) {
+  const generated = generateCacheKey(actionName, url, query && JSON.stringify(query));
+  if (!fileStorage?.enabled) {
+    return {
+      get: async () => getFromCache(generated) as Entry | undefined,
+      save: async (entry: Entry, timeoutMs?: number) => putInCache(generated, entry, timeoutMs),
+    };
+  }
+  const id = fileStorage.actionNameAsKey ? actionName : generated;
+  const files = getConfig().httpLocalStorage;
+  return {
+    get: () => files.getCacheItem<Entry>(id),
+    save: async (entry: Entry, timeoutMs?: number) => {
+      await files.saveCacheItem(id, entry, timeoutMs ?? null);
+    },
+  };
+}
+
+type Store = ReturnType<typeof storeFor>;
+
+/** A reply that can't be stored is a reply all the same. The platform's own object isn't kept. */
+async function keep(store: Store, { response: _dropped, ...entry }: Entry, timeoutMs?: number) {
+  try {
+    await store.save(entry, timeoutMs);
+  } catch (error) {
+    reportProblem(error);
+  }
+}
+
+function readMaxAge(cacheControl: unknown): number {
+  for (const directive of String(cacheControl ?? '').split(',')) {
+    const [name, value = ''] = directive.split('=').map(side => side.trim().toLowerCase());
+    if (name === 'max-age') return Number.parseInt(value, 10) || 0;
+  }
+  return 0;
+}
+
+/** Serves the stored reply until it expires. */
+export async function plainCachedExchange(
+  request: CachedRequest,
+  options: RunCacheOptions,
+): Promise<ApiResult> {
+  const store = storeFor(request, options);
+  const stored = options.forceFetch ? undefined : await store.get();
+  if (stored) return stored;
+
+  const began = ++moment;
+  const { result, isReadable } = await request.send(request);
+  const isCurrent = began > Math.max(allDropped, dropped.get(options.actionName ?? '') ?? 0);
+  if (result.ok && isReadable && isCurrent) {
+    const maxAge = readMaxAge(result.headers['cache-control']);
+    await keep(store, result, (maxAge > 0 ? maxAge : (options.maxAgeSeconds ?? 0)) * 1000);
+  }
+  return result;
+}
+
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+/** Serves the stored reply while it is fresh, then asks the server whether it still holds. */
+export async function etagCachedExchange(
+  request: CachedRequest,
+  options: RunCacheOptions,
+): Promise<ApiResult> {
+  const store = storeFor(request, options);
+  const stored = await store.get();
+  const freshUntil = (stored?.cacheEntryTime ?? 0) + (options.maxAgeSeconds ?? 0);
+  if (stored && !options.forceFetch && nowInSeconds() < freshUntil) return stored;
+
+  const etag = stored?.headers?.etag;
+  const { fetchOptions } = request;
+  const headers = { ...fetchOptions.headers, ...(etag && { 'If-None-Match': String(etag) }) };
+  const { result, isReadable } = await request.send({
+    ...request,
+    fetchOptions: { ...fetchOptions, headers },
+  });
+
+  const isUnchanged = result.status === 304 || (etag && etag === result.headers?.etag);
+  if (stored && isUnchanged) {
+    const renewed = { ...stored, cacheEntryTime: nowInSeconds() };
+    await keep(store, renewed);
+    return renewed;
+  }
+  if (!result.ok) return result;
+  // The login page of a public network, say. The good copy stays.
+  if (!isReadable) {
+    return { ok: false, status: result.status, headers: {}, message: GENERAL_HTTP_ERROR };
+  }
+  const entry = { ...result, cacheEntryTime: nowInSeconds() };
+  await keep(store, entry);
+  return entry;
+}

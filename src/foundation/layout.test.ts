@@ -1,0 +1,45 @@
+import { measureLayout } from './layout';
+import { I18n } from './translations';
+
+const android = { height: 640, isAndroid: true, statusBarHeight: 24 };
+const iphone = { isAndroid: false, pixelRatio: 2, statusBarHeight: 0 };
+
+test.each([
+  [360, 2, { IsSmallPhone: true, IsLargePhone: false }],
+  [360, 3, { IsSmallPhone: false, IsLargePhone: false }],
+  [411, 2.6, { IsSmallPhone: false, IsLargePhone: true }],
+])('an Android window %s wide at ratio %s', (width, pixelRatio, sizes) => {
+  expect(measureLayout({ ...android, width, pixelRatio })).toMatchObject({
+    ...sizes,
+    IsIphoneX: false,
+    IsIphonePlus: false,
+    NAVBAR_HEIGHT: 64,
+    MODAL_PADDING_TOP: 37,
+    GENERAL_STATUS_BAR_HEIGHT: 24,
+  });
+});
+
+test('an iPhone with a notch has higher bars', () => {
+  expect(measureLayout({ ...iphone, width: 375, height: 667 })).toMatchObject({
+    widthScale: 0.5,
+    heightScale: 0.5,
+    pageMargin: 24,
+    selectionModalMarginTop: 160,
+    NAVBAR_HEIGHT: 64,
+    MODAL_PADDING_TOP: 62,
+    GENERAL_STATUS_BAR_HEIGHT: 20,
+  });
+  expect(measureLayout({ ...iphone, width: 375, height: 812, pixelRatio: 3 })).toMatchObject({
+    IsIphoneX: true,
+    IsIphonePlus: true,
+    NAVBAR_HEIGHT: 88,
+    GENERAL_STATUS_BAR_HEIGHT: 44,
+  });
+});
+
+test('every language shows the Chinese texts', () => {
+  for (const locale of ['zh', 'en', 'zh-CN', 'fr']) {
+    expect(I18n.t('tabBar.News', locale)).toBe('范特西');
+  }
+  expect(I18n.t('tabBar').Lobby).toBe('竞赛大厅');
+});

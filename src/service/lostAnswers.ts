@@ -1,0 +1,51 @@
+/**
+ * When the answer of a payment is lost, nobody knows whether it was carried out. The balance and the
+ * user's entries are then read anew, past the cache, before anything can be paid again.
+ */
+import type { SagaIterator } from 'redux-saga';
+import { all, call, delay, put, race, select, take } from 'redux-saga/effects';
+import {
+  type ApiFailure,
+  invalidateFetchResult,
+  type RequestEntry,
+  type RequestPayload,
+  requests,
+} from './httpAction';
+import { selectIsSignedIn } from './selectors';
+
+const RETRY_MS = 3_000;
+
+/** What each request was last asked for, to ask the same again. */
+const lastRuns = new Map<string, object>();
+
+export function rememberRun(name: string, payload: RequestPayload | undefined) {
+  const { onSuccess: _success, onFailure: _failure, ...fields } = payload ?? {};
+  lastRuns.set(name, fields);
+}
+
+export function* rereadAfterLoss(
+  { rereadWhenLost }: RequestEntry,
+  result: ApiFailure,
+): SagaIterator<void> {
+  const wasAnswered = result.status !== undefined;
+  if (wasAnswered || !rereadWhenLost) return;
+  yield put(invalidateFetchResult(rereadWhenLost));
+  // Nobody has seen what was never asked for.
+  const seen = rereadWhenLost.filter(name => lastRuns.has(name));
+  yield all(seen.map(name => call(reread, name)));
+}
+
+/** Asks until the server answers: without a connection nothing can be paid either. */
+function* reread(name: string): SagaIterator<void> {
+  const { success, failure } = requests[name];
+  const quietly = { refreshing: true, disableLoadingMask: true, disableErrorInfo: true };
+  while (yield select(selectIsSignedIn)) {
+    yield put({ type: name, payload: { ...lastRuns.get(name), ...quietly } });
+    const { failed }: { failed?: { payload: ApiFailure } } = yield race({
+      succeeded: take(success.type),
+      failed: take(failure.type),
+    });
+    if (!failed || failed.payload.status !== undefined) return;
+    yield delay(RETRY_MS);
+  }
+}

@@ -1,0 +1,181 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, cancelled, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import {
+  type ApiFailure,
+  type ApiResult,
+  type ApiSuccess,
+  cancelFetch,
+  type FetchOptions,
+  type RequestEntry,
+  type RequestPayload,
+  requests,
+} from './httpAction';
+import { callApiAsync } from './httpCore';
+import { rememberRun, rereadAfterLoss } from './lostAnswers';
+import { reportProblem } from './problems';
+import { guarded } from './sagas/guarded';
+import { type RootState, selectNetworkActivityIndicatorVisible } from './selectors';
+import {
+  forceRefreshAuthToken,
+  toggleErrorInfo,
+  toggleLoadingMask,
+  toggleNetworkActivityIndicatorVisible,
+} from './state/commonUI';
+import { endSending, isSending, startSending } from './state/sending';
+import {
+  attachRequestToken,
+  CANCELLED,
+  renewToken,
+  tryRefreshAuthTokenIfAvailable,
+} from './tokens';
+
+const REPLY_TIMEOUT_MS = 30_000;
+const RETRY_DELAY_MS = 500;
+
+type Payload = RequestPayload | undefined;
+
+/** Runs every request action. A newer action of the same name ends the older run. */
+export function* requestSaga(): SagaIterator {
+  for (const [name, entry] of Object.entries(requests)) {
+    const run = ({ payload }: PayloadAction<Payload>) => runRequest(entry, payload);
+    yield takeLatest(name, guarded(run));
+  }
+  yield takeLatest(forceRefreshAuthToken, guarded(tryRefreshAuthTokenIfAvailable));
+}
+
+/** One run, from the press to the answer. What is sent only once stays locked meanwhile. */
+function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
+  rememberRun(entry.name, payload);
+  if (!entry.sentOnce) {
+    yield call(attempt, entry, payload, false);
+    return;
+  }
+  const state: RootState = yield select();
+  if (isSending(state, entry.name)) return;
+  yield put(startSending(entry.name));
+  try {
+    const result: ApiResult | undefined = yield call(attempt, entry, payload, false);
+    if (result && !result.ok) yield call(rereadAfterLoss, entry, result);
+  } finally {
+    yield put(endSending(entry.name));
+  }
+}
+
+/** Answers with the result that was reported, or with nothing when the request was never sent. */
+function* attempt(
+  entry: RequestEntry,
+  payload: Payload,
+  isRetry: boolean,
+): SagaIterator<ApiResult | undefined> {
+  let url: string;
+  let options: FetchOptions;
+  try {
+    [url, options] = entry.fetchArgs(payload as never);
+  } catch (error) {
+    reportProblem(error);
+    yield call(reportFailure, entry, payload, { ok: false, message: GENERAL_HTTP_ERROR });
+    return undefined;
+  }
+
+  const resume = guarded(() => runRequest(entry, payload));
+  const missingToken: ApiFailure | undefined = yield call(attachRequestToken, options, resume);
+  if (missingToken) {
+    if (missingToken.message) yield call(reportFailure, entry, payload, missingToken);
+    else yield put(entry.failure(missingToken));
+    return undefined;
+  }
+
+  let result: ApiResult = yield call(exchange, entry, payload, url, options);
+  if (!result.ok && result.status === 401 && !isRetry) {
+    const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
+    if (renewed.token) {
+      yield delay(RETRY_DELAY_MS);
+      return yield call(attempt, entry, payload, true);
+    }
+    result = renewed.failure ?? result;
+  }
+  if (result.ok) yield call(reportSuccess, entry, payload, url, result);
+  else yield call(reportFailure, entry, payload, result);
+  return result;
+}
+
+/** Waits for the reply, with the signs of progress up for as long as that takes. */
+function* exchange(
+  entry: RequestEntry,
+  payload: Payload,
+  url: string,
+  options: FetchOptions,
+): SagaIterator<ApiResult> {
+  const hasMask = !(
+    entry.disableLoadingMask ||
+    payload?.disableLoadingMask === true ||
+    payload?.refreshing === true
+  );
+  const wasActive: boolean = yield select(selectNetworkActivityIndicatorVisible);
+  if (!wasActive) yield put(toggleNetworkActivityIndicatorVisible(true));
+  if (hasMask) yield put(toggleLoadingMask(true));
+  try {
+    const { reply, isCancelled }: { reply?: ApiResult; isCancelled?: unknown } = yield race({
+      reply: call(callApiAsync, url, options, {
+        actionName: entry.name,
+        forceFetch: payload?.refreshing,
+        ...entry.cacheOptions,
+      }),
+      isCancelled: take(cancelFetch),
+      isLate: delay(REPLY_TIMEOUT_MS),
+    });
+    return reply ?? { ok: false, message: isCancelled ? CANCELLED : '请求服务器超时' };
+  } catch (error) {
+    reportProblem(error);
+    return { ok: false, message: GENERAL_HTTP_ERROR };
+  } finally {
+    const isSuperseded: boolean = yield cancelled();
+    const isActive: boolean = yield select(selectNetworkActivityIndicatorVisible);
+    // A superseded run only takes back what it raised itself.
+    if (isActive && !(isSuperseded && wasActive)) {
+      yield put(toggleNetworkActivityIndicatorVisible(false));
+    }
+    if (hasMask) yield put(toggleLoadingMask(false));
+  }
+}
+
+function* reportSuccess(
+  { success }: RequestEntry,
+  payload: Payload,
+  fetchUrl: string,
+  result: ApiSuccess,
+): SagaIterator<void> {
+  const { callback, payload: extra } = payload?.onSuccess ?? {};
+  const { res } = result;
+  // Always a new record: the cache keeps the reply itself.
+  const stored = Array.isArray(res) ? { asArray: res } : (res as object);
+  yield put(success({ ...stored, ...extra }));
+  callBack(callback, { ...result, ...extra, fetchUrl });
+}
+
+function* reportFailure(
+  { failure, disableErrorInfo }: RequestEntry,
+  payload: Payload,
+  result: ApiFailure,
+): SagaIterator<void> {
+  const { callback, payload: extra } = payload?.onFailure ?? {};
+  const failed = { ...result, ...extra };
+  yield put(failure(failed));
+  const isSilent = disableErrorInfo || payload?.disableErrorInfo === true;
+  if (!isSilent && result.message) {
+    yield put(toggleErrorInfo({ visible: true, text: result.message }));
+  }
+  callBack(callback, failed);
+}
+
+/** A caller's error is the caller's own. */
+function callBack<Argument>(callback: ((argument: Argument) => void) | undefined, given: Argument) {
+  if (typeof callback !== 'function') return;
+  try {
+    callback(given);
+  } catch (error) {
+    reportProblem(error);
+  }
+}

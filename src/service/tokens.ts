@@ -1,0 +1,99 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select, take } from 'redux-saga/effects';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { getConfig } from '@/foundation/config';
+import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
+import { getServiceToken, refreshAuthToken } from './endpoints/account';
+import { type ApiFailure, cancelFetch, type FetchOptions, requests } from './httpAction';
+import { type ApiRequestName, type FetchResult, selectAuthTokens, selectResult } from './selectors';
+import { startLoginSaga } from './state/auth';
+
+export const CANCELLED = '请求取消';
+
+/** A token, or the failure that kept us from getting one; neither when there is none to be had. */
+type TokenOutcome = { token?: string; failure?: ApiFailure };
+
+type Outcome = PayloadAction<unknown>;
+
+/**
+ * Whether the server itself refused a request. A dead connection, a time-out, a cancel or a broken
+ * server refuses nothing: the user stays signed in.
+ */
+export function wasRefused({ status }: { status?: unknown }): boolean {
+  return status !== undefined && !(Number(status) >= 500 && Number(status) <= 599);
+}
+
+/** Waiting for an outcome right after the `put` misses nothing: sagas take turns. */
+export function* fetchNewServiceToken(): SagaIterator<string | undefined> {
+  const ownWay = getConfig()?.tryGetNewServiceToken;
+  if (ownWay) return yield call(ownWay);
+  yield put(getServiceToken());
+  const outcome: Outcome = yield take([getServiceToken.success.type, getServiceToken.failure.type]);
+  if (outcome.type !== getServiceToken.success.type) return undefined;
+  return (outcome.payload as ServiceTokenReply).serviceToken;
+}
+
+/** One refresh for all who need it: whoever comes while it is on its way waits for its outcome. */
+function* renewUserToken(): SagaIterator<TokenOutcome> {
+  const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
+  if (!refreshToken) return {};
+
+  const refresh = (getConfig()?.refreshAuthTokenOverride ?? refreshAuthToken)({ refreshToken });
+  const { success, failure } = requests[refresh.type];
+  const last: FetchResult<unknown> = yield select(selectResult(refresh.type as ApiRequestName));
+  if (last.status !== 'fetching') yield put(refresh);
+
+  const outcome: Outcome = yield take([success.type, failure.type, cancelFetch.type]);
+  if (outcome.type === success.type) {
+    const token = (outcome.payload as AuthTokens).authToken;
+    // A success without a token comes from a network that answers in the server's place.
+    return token ? { token } : { failure: { ok: false, message: GENERAL_HTTP_ERROR } };
+  }
+  if (outcome.type === cancelFetch.type) return { failure: { ok: false, message: CANCELLED } };
+  const failed = outcome.payload as ApiFailure;
+  return wasRefused(failed) ? {} : { failure: failed };
+}
+
+/** The new user token, or nothing. */
+export function* tryRefreshAuthTokenIfAvailable(): SagaIterator<string | undefined> {
+  const { token }: TokenOutcome = yield call(renewUserToken);
+  return token;
+}
+
+/** A new token of the kind that the server has just refused. */
+export function* renewToken(options: FetchOptions): SagaIterator<TokenOutcome> {
+  if (options.requireAuthToken) return yield call(renewUserToken);
+  if (options.requireServiceToken) return { token: yield call(fetchNewServiceToken) };
+  return {};
+}
+
+/**
+ * Writes the token that a request asks for into its options. Answers with the failure that ends the
+ * run when there is none; when nobody is signed in, the sign-in dialog opens and `resume` goes on
+ * after it.
+ */
+export function* attachRequestToken(
+  options: FetchOptions,
+  resume: () => unknown,
+): SagaIterator<ApiFailure | undefined> {
+  const { requireServiceToken, requireAuthToken } = options;
+  if (!requireServiceToken && !requireAuthToken) return undefined;
+
+  const held: AuthTokens & { serviceToken?: string } = yield select(selectAuthTokens);
+  let token = requireServiceToken ? held.serviceToken : held.authToken;
+  if (!token) {
+    const renewed: TokenOutcome = yield call(renewToken, {
+      requireServiceToken,
+      requireAuthToken: !requireServiceToken,
+    });
+    if (renewed.failure) return renewed.failure;
+    token = renewed.token;
+  }
+  if (token) {
+    options.Authorization = `Bearer ${token}`;
+    return undefined;
+  }
+  if (!requireServiceToken) yield put(startLoginSaga({ resumeCallback: resume }));
+  return { ok: false };
+}

@@ -8,6 +8,8 @@ export type NavBarButton = {
   id: string;
   title?: string;
   icon?: ImageSourcePropType | ReactNode;
+  /** What a screen reader says of a button that shows no text. */
+  label?: string;
   testID?: string;
   disabled?: boolean;
   /** Draws the icon in its own colours instead of the bar's. */

@@ -1,0 +1,150 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createContext,
+  startTransition,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { type BarSizes, SizesContext } from './Bars';
+import { container, getFirst, onFirst, type ScreenParams } from './commands';
+import { ScreenFrame, useHidden } from './ScreenFrame';
+import { getScreen, tabs } from './screens';
+import type { Appearance, ModalAnimation } from './types';
+
+const Root = createNativeStackNavigator<Record<string, object | undefined>>();
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const Tabs = createBottomTabNavigator<Record<string, object | undefined>>();
+
+const web = Platform.OS === 'web';
+const bare = { headerShown: false } as const;
+
+const animations = {
+  'slide-up': 'slide_from_bottom',
+  fade: 'fade',
+  none: 'none',
+} as const satisfies Record<ModalAnimation, string>;
+
+type Route = { key: string; name: string; params?: object };
+
+const KindContext = createContext<Appearance['kind']>('tab');
+
+function Screen({ route }: { route: Route }) {
+  const kind = useContext(KindContext);
+  return <ScreenFrame route={route as { key: string; params: ScreenParams }} kind={kind} />;
+}
+
+/** A stack in which every screen can be pushed: the screen's id is a parameter. */
+function Layer({ route, kind }: { route: Route; kind: Appearance['kind'] }) {
+  return (
+    <KindContext value={kind}>
+      <Stack.Navigator
+        screenOptions={({ route: { params } }) => {
+          const { id, navigatorStyle, animated } = params as ScreenParams;
+          const style = { ...getScreen(id).navigatorStyle, ...navigatorStyle };
+          return {
+            ...bare,
+            // In a browser the opaque kind takes covered screens out of the layout.
+            presentation: web ? 'transparentModal' : 'card',
+            gestureEnabled: !style.disabledBackGesture,
+            animation: animated === false ? 'none' : 'default',
+          };
+        }}
+      >
+        <Stack.Screen
+          name="Screen"
+          component={Screen}
+          initialParams={route.params ?? { id: route.name }}
+        />
+      </Stack.Navigator>
+    </KindContext>
+  );
+}
+
+const Single = ({ route }: { route: Route }) => <Layer route={route} kind="single" />;
+const Modal = ({ route }: { route: Route }) => <Layer route={route} kind="modal" />;
+
+function Tab({ route }: { route: Route }) {
+  return (
+    <View style={[styles.fill, useHidden(route.key)]}>
+      <Layer route={route} kind="tab" />
+    </View>
+  );
+}
+
+/** The first tab is on the screen at once; the others mount while it is being read. */
+function TabApp() {
+  const [lazy, setLazy] = useState(true);
+  useEffect(() => startTransition(() => setLazy(false)), []);
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      tabBar={() => null}
+      screenOptions={{ ...bare, lazy, sceneStyle: styles.clear }}
+    >
+      {tabs.list.map(tab => (
+        <Tabs.Screen key={tab.screen} name={tab.screen} component={Tab} />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+// Each screen paints its own ground, and those of modals let the screen beneath shine through.
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'transparent' },
+};
+
+// Only so that a browser's back and forward work; the address stays as it is.
+const linking = {
+  prefixes: [],
+  getStateFromPath: () => undefined,
+  getPathFromState: () => window.location.pathname + window.location.search,
+};
+
+/** Draws nothing until an app is started. */
+export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
+  const first = useSyncExternalStore(onFirst, getFirst, getFirst);
+  if (!first) return null;
+  return (
+    <SizesContext value={sizes}>
+      <NavigationContainer
+        ref={container}
+        theme={theme}
+        linking={web ? linking : undefined}
+        documentTitle={{ enabled: false }}
+      >
+        <Root.Navigator
+          initialRouteName={first.name}
+          screenOptions={{ ...bare, animation: 'fade' }}
+        >
+          <Root.Screen name="Tabs" component={TabApp} />
+          <Root.Screen
+            name="Single"
+            component={Single}
+            initialParams={first.name === 'Single' ? first.params : undefined}
+          />
+          <Root.Screen
+            name="Modal"
+            component={Modal}
+            options={({ route }) => {
+              const { animationType, navigatorStyle, overrideBackPress } =
+                route.params as ScreenParams;
+              return {
+                presentation: 'transparentModal',
+                animation: animationType ? animations[animationType] : 'default',
+                gestureEnabled: !overrideBackPress && !navigatorStyle?.disabledBackGesture,
+              };
+            }}
+          />
+        </Root.Navigator>
+      </NavigationContainer>
+    </SizesContext>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, clear: { backgroundColor: 'transparent' } });

@@ -1,0 +1,125 @@
+import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { BackHandler, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { NavBar, SizesContext, TabBar } from './Bars';
+import { createNavigator, propsOf, type ScreenParams, type StackState } from './commands';
+import { appear, getScreen, tabs, tell } from './screens';
+import type { Appearance, NavigatorButtons, NavigatorStyle } from './types';
+
+const web = Platform.OS === 'web';
+
+/**
+ * Covered screens stay laid out in a browser, because a list that is taken out of the layout
+ * loses its place and draws all its rows when it comes back.
+ */
+export const useHidden = (key: string) =>
+  useNavigationState(state => state.routes[state.index].key !== key) && web && styles.hidden;
+
+/** Draws nothing. Focus is asked for here, so that the screen itself isn't drawn anew by it. */
+function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopProps) {
+  const focused = useIsFocused();
+  const { screen, kind } = appearance;
+  useEffect(
+    () => (focused ? appear(screenKey, { screen, kind }) : undefined),
+    [focused, screenKey, screen, kind],
+  );
+  useEffect(() => {
+    if (!focused || !withholdBack || Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
+      return true;
+    });
+    return () => subscription.remove();
+  }, [focused, screenKey, withholdBack]);
+  if (!focused) return null;
+  return (
+    <StatusBar
+      barStyle={style.statusBarTextColorScheme === 'dark' ? 'dark-content' : 'light-content'}
+      hidden={style.statusBarHidden ?? false}
+    />
+  );
+}
+
+type WhileOnTopProps = {
+  screenKey: string;
+  appearance: Appearance;
+  style: NavigatorStyle;
+  withholdBack?: boolean;
+};
+
+type Props = {
+  route: { key: string; params: ScreenParams };
+  /** In what the stack of this screen lies. */
+  kind: Appearance['kind'];
+};
+
+/** One screen with what the platform draws around it. */
+export function ScreenFrame({ route: { key, params }, kind }: Props) {
+  const Page = getScreen(params.id);
+  const navigation = useNavigation();
+  const { tabBar } = useContext(SizesContext);
+  const isFirst = useNavigationState(state => state.routes[0].key === key);
+  const hidden = useHidden(key);
+  const [title, setTitle] = useState(params.title);
+  const [changedStyle, setStyle] = useState<NavigatorStyle>();
+  const [buttons, setButtons] = useState<NavigatorButtons>(
+    params.navigatorButtons ?? Page.navigatorButtons ?? {},
+  );
+
+  const navigator = useMemo(
+    () =>
+      createNavigator(key, () => navigation.getState() as StackState, {
+        setTitle: change => setTitle(change.title),
+        setButtons: change => setButtons(old => ({ ...old, ...change })),
+        setStyle: change => setStyle(old => ({ ...old, ...change })),
+      }),
+    [key, navigation],
+  );
+
+  const tab = kind === 'tab' && isFirst ? tabs.list.find(t => t.screen === params.id) : undefined;
+  const style = useMemo(
+    () => ({
+      ...Page.navigatorStyle,
+      ...tab?.navigatorStyle,
+      ...params.navigatorStyle,
+      ...changedStyle,
+    }),
+    [Page, tab, params.navigatorStyle, changedStyle],
+  );
+  const press = useCallback((id: string) => tell(key, { type: 'NavBarButtonPress', id }), [key]);
+  const back = () =>
+    params.overrideBackPress && Platform.OS === 'android' ? press('backPress') : navigator.pop();
+  const showsTabBar = tab !== undefined && !style.tabBarHidden;
+
+  return (
+    <View style={[styles.fill, { backgroundColor: style.screenBackgroundColor }, hidden]}>
+      {style.navBarHidden ? null : (
+        <NavBar
+          title={title ?? tab?.title}
+          style={style}
+          leftButtons={buttons.leftButtons}
+          rightButtons={buttons.rightButtons}
+          onBack={isFirst || params.backButtonHidden ? undefined : back}
+          onButton={press}
+        />
+      )}
+      <View
+        style={[styles.fill, showsTabBar && !style.drawUnderTabBar && { marginBottom: tabBar }]}
+      >
+        <Page {...propsOf(params)} navigator={navigator} />
+      </View>
+      {showsTabBar ? <TabBar selected={params.id} /> : null}
+      <WhileOnTop
+        screenKey={key}
+        appearance={{ screen: params.id, kind }}
+        style={style}
+        withholdBack={params.overrideBackPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { visibility: 'hidden' } as object,
+});

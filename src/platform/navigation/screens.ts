@@ -1,0 +1,74 @@
+import type {
+  Appearance,
+  NavigatorEvent,
+  NavigatorEventHandler,
+  ScreenComponent,
+  TabDefinition,
+  TabsStyle,
+} from './types';
+
+const registered = new Map<string, ScreenComponent>();
+
+export function registerScreen(id: string, screen: ScreenComponent): void {
+  registered.set(id, screen);
+}
+
+export function getScreen(id: string): ScreenComponent {
+  const screen = registered.get(id);
+  if (!screen) throw new Error(`No screen is registered as ${id}`);
+  return screen;
+}
+
+/** The tabs of the running tab app, in their order. */
+export const tabs: { list: TabDefinition[]; style: TabsStyle } = {
+  list: [],
+  style: {
+    tabBarButtonColor: '#888888',
+    tabBarSelectedButtonColor: '#ffffff',
+    tabBarBackgroundColor: '#000000',
+  },
+};
+
+// Every mounted screen by its key, with those who listen to its events.
+const handlers = new Map<string, Set<NavigatorEventHandler>>();
+const onTop = new Set<string>();
+const watchers = new Set<(appearance: Appearance) => void>();
+
+export const didAppear: NavigatorEvent = { type: 'ScreenChangedEvent', id: 'didAppear' };
+const didDisappear: NavigatorEvent = { type: 'ScreenChangedEvent', id: 'didDisappear' };
+
+export function tell(key: string, event: NavigatorEvent): void {
+  for (const handler of [...(handlers.get(key) ?? [])]) handler(event);
+}
+
+export function tellAll(event: NavigatorEvent): void {
+  for (const key of [...handlers.keys()]) tell(key, event);
+}
+
+export function listen(key: string, handler: NavigatorEventHandler): () => void {
+  const own = handlers.get(key) ?? new Set();
+  handlers.set(key, own.add(handler));
+  // A screen whose code came late has missed that it appeared.
+  if (onTop.has(key)) handler(didAppear);
+  return () => {
+    own.delete(handler);
+    if (own.size === 0 && handlers.get(key) === own) handlers.delete(key);
+  };
+}
+
+/** Gives the function to call when the screen is no longer on top. */
+export function appear(key: string, appearance: Appearance): () => void {
+  onTop.add(key);
+  for (const watcher of [...watchers]) watcher(appearance);
+  tell(key, didAppear);
+  return () => {
+    onTop.delete(key);
+    tell(key, didDisappear);
+  };
+}
+
+/** Tells every screen that comes to the top, whichever way it came. */
+export function onScreenAppearance(watcher: (appearance: Appearance) => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}

@@ -1,0 +1,68 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, extname } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { faces } from './fonts.ts';
+import { takeDefinitions } from './svg.ts';
+
+/** One file under `src/assets/`: its size in pixels and what it shows. */
+export type Picture = {
+  path: string;
+  width: number;
+  height: number;
+  /** The drawing, in units of `box`; an animated picture is drawn once for each frame. */
+  draw: (frame: number) => string;
+  box: readonly [number, number];
+  frames: number;
+  /** Milliseconds that each frame stays. */
+  delay: number;
+};
+
+export function picture(
+  path: string,
+  size: readonly [number, number],
+  draw: (frame: number) => string,
+  options: Partial<Pick<Picture, 'box' | 'frames' | 'delay'>> = {},
+): Picture {
+  const [width, height] = size;
+  return { path, width, height, draw, box: size, frames: 1, delay: 80, ...options };
+}
+
+export function toSvg({ draw, box, width, height }: Picture, frame = 0): string {
+  const body = draw(frame);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${box.join(' ')}"><defs>${takeDefinitions()}</defs>${body}</svg>`;
+}
+
+function render(svg: string): Buffer {
+  return Buffer.from(new Resvg(svg, { font: faces(svg) }).render().asPng());
+}
+
+/** Renders a picture into the format that its file name asks for. */
+export async function encode(item: Picture): Promise<Buffer> {
+  const frames = Array.from({ length: item.frames }, (_, i) => render(toSvg(item, i)));
+  switch (extname(item.path)) {
+    case '.jpg':
+      return sharp(frames[0])
+        .flatten({ background: '#191C27' })
+        .jpeg({ quality: 80, mozjpeg: true })
+        .toBuffer();
+    case '.gif':
+      return sharp(frames, { join: { animated: true } })
+        .gif({ delay: item.delay, loop: 0, effort: 10 })
+        .toBuffer();
+    default: {
+      const small = await sharp(frames[0])
+        .png({ palette: true, quality: 92, effort: 10 })
+        .toBuffer();
+      return small;
+    }
+  }
+}
+
+export async function write(item: Picture, folder: string): Promise<number> {
+  const file = `${folder}/${item.path}`;
+  const data = await encode(item);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, data);
+  return data.length;
+}

@@ -21,21 +21,26 @@ export function getFriendlyNoon(time?: Dayjs | null): string {
   return time.hour() >= 12 ? '下午' : '上午';
 }
 
+const read = (time: Moment): Dayjs => (dayjs.isDayjs(time) ? time : dayjs(time));
+
 /** Whether the time is on the reference's calendar day, shifted by some days. */
-export const isSameDay = (time: Moment, reference: Moment = dayjs(), dayOffset = 0): boolean =>
-  dayjs(time).isSame(dayjs(reference).add(dayOffset, 'day'), 'day');
+export function isSameDay(time: Moment, reference: Moment = dayjs(), dayOffset = 0): boolean {
+  const date = read(time);
+  const day = dayOffset ? read(reference).add(dayOffset, 'day') : read(reference);
+  return date.date() === day.date() && date.month() === day.month() && date.year() === day.year();
+}
 
 /** The whole days that have passed since the time, if any. */
 export function getDayDiff(time: Moment, reference: Moment = dayjs()): number | undefined {
-  const days = dayjs(reference).diff(time, 'day');
+  const days = read(reference).diff(time, 'day');
   return days > 0 ? days : undefined;
 }
 
 export const getMinDiff = (time: Moment, reference: Moment = dayjs()): number =>
-  Math.abs(dayjs(reference).diff(time, 'minute'));
+  Math.abs(read(reference).diff(time, 'minute'));
 
 export const getHourDiff = (time: Moment, reference: Moment = dayjs()): number =>
-  Math.abs(dayjs(reference).diff(time, 'hour'));
+  Math.abs(read(reference).diff(time, 'hour'));
 
 function getRelativeTime(time: Dayjs, now: Dayjs): string {
   const hours = getHourDiff(time, now);
@@ -75,10 +80,10 @@ export function createDateTimeString(
 function getDayWord(date: Dayjs, now: Dayjs, withWeekday: boolean): string | undefined {
   if (isSameDay(date, now, -1)) return '昨天';
   if (isSameDay(date, now)) return '今天';
-  const daysSinceMonday = (now.day() + 6) % 7;
-  const daysPassed = getDayDiff(date, now);
-  if (withWeekday && daysPassed !== undefined && daysPassed < daysSinceMonday) {
-    return getFriendlyWeek(date.day());
+  if (withWeekday) {
+    const daysSinceMonday = (now.day() + 6) % 7;
+    const daysPassed = getDayDiff(date, now) ?? daysSinceMonday;
+    if (daysPassed < daysSinceMonday) return getFriendlyWeek(date.day());
   }
   return isSameDay(date, now, 1) ? '明天' : undefined;
 }

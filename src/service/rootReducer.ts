@@ -1,7 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap } from 'immutable';
-// Every endpoint must be registered before the reducers are made from the registry.
-import './endpoints/registry';
 import { auth } from './state/auth';
 import { createCommonUI } from './state/commonUI';
 import { configCache } from './state/configCache';
@@ -25,6 +23,7 @@ export type RootState = ImmutableRecord;
 
 type Reducer = (state: never, action: UnknownAction) => unknown;
 
+/** Made once every endpoint table is loaded: a request described later has no place in the state. */
 export function createRootReducer() {
   const slices: [name: string, reducer: Reducer][] = Object.entries({
     FetchResult: createFetchResult(),

@@ -1,0 +1,88 @@
+import { Set as ImmutableSet } from 'immutable';
+import { checkCurrentAppIsReviewVersion } from '@/foundation/appUtils';
+import { getConfig } from '@/foundation/config';
+import type { AppConfig } from '@/foundation/records';
+import { appleIapStorage, authStorage, uiState } from '@/foundation/storage';
+import { ports } from './ports';
+import { reportProblem } from './problems';
+import { type ImmutableRecord, toImmutable } from './state/slice';
+
+const CHECK_TIMEOUT_MS = 2_000;
+
+/** The app shows nothing until everything is read, so a step that fails must not stop the rest. */
+async function settled<Value, Empty>(step: () => Promise<Value>, empty: Empty) {
+  try {
+    return await step();
+  } catch (error) {
+    reportProblem(error);
+    return empty;
+  }
+}
+
+/** An outside app that fails to answer, or takes too long, counts as not installed. */
+const isInstalled = (platform: 'wechat' | 'qq' | 'weibo') => {
+  const inTime = new Promise<boolean>(resolve => setTimeout(resolve, CHECK_TIMEOUT_MS, false));
+  const check = async () => Boolean(await ports.checkAppInstalled(platform));
+  return settled(() => Promise.race([check(), inTime]), false);
+};
+
+/** The remote configuration files as they were last received, by request name. */
+async function readConfigFiles(): Promise<Record<string, unknown>> {
+  const files = getConfig().httpLocalStorage;
+  const ids = await files.getAllCacheItemKeys();
+  const read = async (id: string) => [id, (await files.getCacheItem(id))?.res] as const;
+  const found = await Promise.all(ids.map(read));
+  return Object.fromEntries(found.filter(([, file]) => file !== undefined));
+}
+
+/** Reads what the device has kept, in the shape of the state that it belongs to. */
+export async function loadInitialState(): Promise<ImmutableRecord> {
+  const read = <Value>(step: () => Promise<Value>) => settled(step, undefined);
+  const [wechat, qq, weibo] = (['wechat', 'qq', 'weibo'] as const).map(isInstalled);
+  const phone = read(uiState.getLastPhoneUsed);
+  const authToken = read(authStorage.getAuthToken);
+  const refreshToken = read(authStorage.getRefreshToken);
+  const serviceToken = read(authStorage.getServiceToken);
+  const introAppShown = settled(uiState.getIntroShownFlag, false);
+  const crowdFundingVoted = settled(uiState.getCrowdFundingVoted, false);
+  const homeExpandState = read(uiState.getHomeExpandState);
+  const newsFilterState = read(uiState.getNewsFilterState);
+  const fantasyRankFilterState = read(uiState.getFantasyRankFilterState);
+  const uiShownFlags = settled(uiState.getAllUiShownFlags, []);
+  const failedTransactions = read(appleIapStorage.getFailedTransactions);
+  const configCache = await settled(readConfigFiles, {} as Record<string, unknown>);
+  const inReview = await settled(
+    async () => checkCurrentAppIsReviewVersion(configCache.getAppConfig as AppConfig),
+    false,
+  );
+
+  const loaded = toImmutable({
+    auth: { modal: { phone: await phone } },
+    storage: {
+      auth: {
+        authToken: await authToken,
+        refreshToken: await refreshToken,
+        serviceToken: await serviceToken,
+      },
+      uiState: { lastPhoneUsed: await phone },
+      tutor: { introAppShown: await introAppShown },
+      promotion: { crowdFundingVoted: await crowdFundingVoted },
+      isLoaded: true,
+    },
+    socialNetwork: {
+      wechat: { installed: await wechat },
+      qq: { installed: await qq },
+      weibo: { installed: await weibo },
+    },
+    configCache,
+    CommonUI: {
+      homeExpandState: await homeExpandState,
+      newsFilterState: await newsFilterState,
+      fantasyRankFilterState: await fantasyRankFilterState,
+      // Only the store's own review turns this on here; a fresh file may turn it off later.
+      ...(inReview && { isReviewVersion: true }),
+    },
+    appleIap: { failedTransactions: await failedTransactions },
+  }) as ImmutableRecord;
+  return loaded.setIn(['CommonUI', 'uiShownFlags'], ImmutableSet(await uiShownFlags));
+}

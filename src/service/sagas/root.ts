@@ -1,0 +1,57 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, spawn } from 'redux-saga/effects';
+import { invalidateFetchResultSaga } from '../invalidation';
+import { ports } from '../ports';
+import { reportProblem } from '../problems';
+import { requestSaga } from '../requestSaga';
+import { toggleLoadingMask } from '../state/commonUI';
+import { appStateSaga } from './appState';
+import { contestStartLocalPushSaga, errorInfoSaga, uiStateSaga } from './persistence';
+import { popupSaga } from './popups';
+import { appConfigSaga } from './prefetch';
+import { redDotFlagsSaga } from './redDots';
+import { rewardDialogsSaga } from './rewards';
+import { userInfoSaga } from './userSync';
+
+type Saga = () => Iterator<unknown>;
+
+/** In this order. Each registers its watchers and returns at once. */
+const parts: Saga[] = [
+  requestSaga,
+  errorInfoSaga,
+  userInfoSaga,
+  invalidateFetchResultSaga,
+  appConfigSaga,
+  appStateSaga,
+  redDotFlagsSaga,
+  () => ports.authSaga(),
+  () => ports.socialNetworkSaga(),
+  () => ports.adsSaga(),
+  uiStateSaga,
+  contestStartLocalPushSaga,
+  () => ports.appleIapSaga(),
+  rewardDialogsSaga,
+  popupSaga,
+];
+
+/** The one task that the store runs for as long as the app lives. */
+export function* rootSaga(): SagaIterator<void> {
+  for (const part of parts) yield spawn(keepAlive, part);
+}
+
+/**
+ * Handlers catch their own errors. Should one let an error through, only its own part ends, and
+ * starts anew.
+ */
+function* keepAlive(part: Saga): SagaIterator<void> {
+  while (true) {
+    try {
+      yield call(part);
+      return;
+    } catch (error) {
+      reportProblem(error);
+      yield put(toggleLoadingMask(false));
+      yield delay(1_000);
+    }
+  }
+}

@@ -104,8 +104,10 @@ export const getCountUpToNow = (time: TimeInput): Duration | undefined =>
 
 export const getMonment = (time: TimeInput): Dayjs | '' => (time ? toDate(time).clone() : '');
 
-export const createDate = (time: TimeInput, format = 'M/D'): string =>
-  time ? toDate(time).format(format) : '';
+export function createDate(time: TimeInput, format = 'M/D'): string {
+  const date = getMonment(time);
+  return date && date.isValid() ? date.format(format) : '';
+}
 
 export const checkNotExpired = (time: TimeInput): boolean | undefined =>
   time ? dayjs().isBefore(toDate(time)) : undefined;

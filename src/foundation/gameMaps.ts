@@ -3,7 +3,7 @@ import { GameStatus } from './codes/contests';
 import { NbaTeamCityMap, SportsIdMap } from './codes/sports';
 import { getConfig } from './config';
 import { isESports } from './contestRules';
-import { getFriendlyWeek, parseDateTimeCached } from './dates';
+import { createDate, getFriendlyWeek, parseDateTimeCached } from './dates';
 import type { ContestDto, GameDto, GamesMap, GamesMapEntry, TeamMap } from './records';
 
 export * from './playerDisplay';
@@ -71,8 +71,8 @@ function getDateParts({ dateTime }: GameDto): Partial<GamesMapEntry> {
   const date = parseDateTimeCached(dateTime);
   return {
     dateTimeAsMoment: date,
-    gameStartTime: date.format('HH:mm'),
-    gameDate: date.format('M月D日'),
+    gameStartTime: createDate(date, 'HH:mm'),
+    gameDate: createDate(date, 'M月D日'),
     gameWeek: getFriendlyWeek(date.day()),
   };
 }

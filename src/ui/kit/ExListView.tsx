@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { FlatList } from 'react-native';
+import { keyById } from './list/keyById';
 import { ListBody, type ListLook } from './list/ListBody';
 import type { FetchPage } from './list/pager';
 import { useLocalPages } from './list/useLocalPages';
@@ -56,11 +57,6 @@ export function ExListView<Row>(props: InfinityProps<Row> | LocalProps<Row>) {
 }
 
 const PAGE_SIZE = 10;
-
-const keyById = (row: unknown, index: number) => {
-  const { id, uniqueId } = (row ?? {}) as { id?: unknown; uniqueId?: unknown };
-  return String(uniqueId ?? id ?? index);
-};
 
 function InfinityList<Row>({ ref, pageSize = PAGE_SIZE, ...props }: InfinityProps<Row>) {
   const { mode: _, fetchData, fetchKey, requestName, keyExtractor = keyById, ...look } = props;

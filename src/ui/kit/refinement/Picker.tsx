@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectListViewRefinement } from '@/service/selectors';
+import { toggleListViewRefinementModal } from '@/service/state/listViewRefinement';
+import { Icon } from '../Icon';
+import { Touchable, type TouchableProps } from '../Touchable';
+import { touchSlop } from '../theme';
+import {
+  pickerKey,
+  type RefinementLabel,
+  RefinementType,
+  type SortChoice,
+  sortArrow,
+} from './labels';
+
+export type PickerProps = Omit<TouchableProps, 'children'> & {
+  /** The list whose choice this is. */
+  field: string;
+  type: RefinementType;
+  title?: ReactNode;
+  titleIcon?: ReactNode;
+  labels: readonly RefinementLabel[];
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** The button of one refinement. The `Header` around it draws the choices. */
+function PickerButton({ field, type, title, titleIcon, labels, textStyle, ...rest }: PickerProps) {
+  const dispatch = useDispatch();
+  const refinement = useSelector(selectListViewRefinement);
+  const chosen = refinement[type]?.[field] as SortChoice | undefined;
+  const isSort = type === RefinementType.Sort;
+  const hasChoice = isSort ? Boolean(chosen) : Boolean(chosen?.value);
+  const key = pickerKey(field, type);
+
+  return (
+    <Touchable
+      aria-expanded={refinement.modal === key}
+      hitSlop={touchSlop(60, 33)}
+      {...rest}
+      style={[styles.button, rest.style]}
+      onPress={() => dispatch(toggleListViewRefinementModal(key))}
+    >
+      <View style={styles.row}>
+        {isSort || !hasChoice ? titleIcon : null}
+        <Text style={[styles.text, textStyle]}>
+          {hasChoice ? chosen?.value : title}
+          {'\u00a0'}
+          {isSort && chosen ? <Icon name={sortArrow(chosen.orderBy)} size={12} /> : null}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+export const Picker = Object.assign(PickerButton, { RefinementType });
+
+const styles = StyleSheet.create({
+  button: { paddingHorizontal: 12, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { fontSize: 12, color: '#1f2230' },
+});

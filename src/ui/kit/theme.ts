@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 /**
  * The look of the app in one place: widgets and screens name what a colour or a distance is for
@@ -100,3 +100,6 @@ export const text = StyleSheet.create({
   number: { ...fonts.number, fontSize: 16 },
   numberLarge: { ...fonts.numberBold, fontSize: 24 },
 });
+
+/** Folded away: in a browser this also keeps the keyboard from stopping there. */
+export const hidden = (Platform.OS === 'web' ? { visibility: 'hidden' } : {}) as ViewStyle;

@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Platform, type ViewProps } from 'react-native';
+
+/** A box that fades in once, when it first appears. */
+export function FadeIn({ duration, style, ...rest }: ViewProps & { duration: number }) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, duration]);
+  return <Animated.View {...rest} style={[style, { opacity }]} />;
+}

@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  ImageBackground,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+} from 'react-native';
+
+type Props = {
+  url?: string;
+  targetWidth?: number;
+  /** Counts when there is no target width. */
+  targetHeight?: number;
+  /** Told the picture's own size. */
+  onImageGetSize?: (width: number, height: number) => void;
+  showIndicator?: boolean;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageProps['resizeMode'];
+  resizeMethod?: ImageProps['resizeMethod'];
+  'aria-label'?: string;
+  children?: ReactNode;
+};
+
+/**
+ * A picture from the network that is as high (or wide) as its own proportions want. It is measured
+ * once: give it a key made of the address where the address can change.
+ */
+export function NetworkImage(props: Props) {
+  const { url, targetWidth, targetHeight, resizeMode = 'cover', resizeMethod = 'auto' } = props;
+  const [size, setSize] = useState({ width: targetWidth ?? 0, height: targetHeight ?? 0 });
+  const [isLoading, setIsLoading] = useState(true);
+  const first = useRef(props).current;
+
+  useEffect(() => {
+    if (!first.url) return;
+    let isShown = true;
+    const measured = (width: number, height: number) => {
+      if (!isShown) return;
+      if (first.targetWidth) {
+        setSize({ width: first.targetWidth, height: (height / width) * first.targetWidth });
+      } else if (first.targetHeight) {
+        setSize({ width: (width / height) * first.targetHeight, height: first.targetHeight });
+      }
+      first.onImageGetSize?.(width, height);
+    };
+    Image.getSize(first.url, measured, () => {});
+    return () => {
+      isShown = false;
+    };
+  }, [first]);
+
+  const shared = { source: { uri: url }, resizeMode, 'aria-label': props['aria-label'] };
+  if (!props.showIndicator) return <Image {...shared} style={[size, props.style]} />;
+
+  const stop = () => requestAnimationFrame(() => setIsLoading(false));
+  return (
+    <ImageBackground
+      {...shared}
+      resizeMethod={resizeMethod}
+      style={[styles.box, size, props.style]}
+      onLoad={stop}
+      onError={stop}
+    >
+      {isLoading ? <ActivityIndicator size="small" /> : null}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

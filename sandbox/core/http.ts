@@ -1,0 +1,137 @@
+import { createHash } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Fields } from './input';
+import { Problem } from './problem';
+
+/** Pictures inside posts travel in the body. */
+const LARGEST_BODY = 64 * 1024 * 1024;
+
+/** Addresses on this host begin with it until the reply is sent: the caller's way here is known only then. */
+export const HOST = '\uE000';
+
+/** A reply that is not JSON. */
+export class File {
+  constructor(
+    readonly type: string,
+    readonly content: Buffer | string,
+    readonly cache = 'public, max-age=86400',
+  ) {}
+}
+
+/** A JSON file that callers keep and ask for again with its ETag. */
+export class Published {
+  constructor(readonly content: unknown) {}
+}
+
+export const OPEN_TO_BROWSERS = {
+  'access-control-allow-origin': '*',
+  'access-control-expose-headers': 'x-total-count, etag, cache-control, x-zx-lineupid, x-zx-clock',
+};
+
+export function answerPreflight(request: IncomingMessage, response: ServerResponse): void {
+  response.writeHead(204, {
+    ...OPEN_TO_BROWSERS,
+    'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
+    'access-control-allow-headers':
+      request.headers['access-control-request-headers'] ?? 'authorization, content-type',
+    'access-control-max-age': '600',
+  });
+  response.end();
+}
+
+/** Splits a raw query: what isn't valid percent-encoding stays as it came. */
+export function readQuery(raw: string): Record<string, string> {
+  const query: Record<string, string> = {};
+  for (const part of raw.split('&')) {
+    if (!part) continue;
+    const equals = part.indexOf('=');
+    const name = decode(equals < 0 ? part : part.slice(0, equals));
+    query[name] = equals < 0 ? '' : decode(part.slice(equals + 1));
+  }
+  return query;
+}
+
+function decode(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
+export async function readBody(request: IncomingMessage): Promise<Fields> {
+  const chunks: Buffer[] = [];
+  let length = 0;
+  for await (const chunk of request) {
+    length += chunk.length;
+    if (length > LARGEST_BODY) throw new Problem(413, '内容过大');
+    chunks.push(chunk);
+  }
+  const text = Buffer.concat(chunks).toString('utf8');
+  if (text.trim() === '') return {};
+  if (request.headers['content-type']?.startsWith('application/x-www-form-urlencoded')) {
+    return readQuery(text);
+  }
+  let body: unknown;
+  try {
+    body = JSON.parse(text);
+  } catch {
+    throw new Problem(400, '请求内容不是有效的 JSON');
+  }
+  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
+    throw new Problem(400, '请求内容无效');
+  }
+  return body as Fields;
+}
+
+/** The address under which the caller reached this host, for links in replies. */
+export function originOf(request: IncomingMessage, fallback: string): string {
+  const host = request.headers.host;
+  return host && /^[\w.:[\]-]+$/.test(host) ? `http://${host}` : fallback;
+}
+
+export function send(
+  request: IncomingMessage,
+  response: ServerResponse,
+  origin: string,
+  result: unknown,
+  extra: Record<string, string>,
+): void {
+  const headers: Record<string, string> = { ...OPEN_TO_BROWSERS, ...extra };
+  if (result instanceof File) {
+    response.writeHead(200, {
+      ...headers,
+      'content-type': result.type,
+      'cache-control': result.cache,
+    });
+    response.end(result.content);
+    return;
+  }
+  const published = result instanceof Published;
+  const text = JSON.stringify(published ? result.content : (result ?? {})).replaceAll(HOST, origin);
+  headers['content-type'] = 'application/json;charset=utf-8';
+  headers['cache-control'] = published ? 'no-cache' : 'no-store';
+  if (published) {
+    headers.etag = `"${createHash('sha1').update(text).digest('hex').slice(0, 20)}"`;
+    if (request.headers['if-none-match'] === headers.etag) {
+      response.writeHead(304, headers);
+      response.end();
+      return;
+    }
+  }
+  response.writeHead(200, headers);
+  response.end(text);
+}
+
+export function sendProblem(response: ServerResponse, problem: Problem): void {
+  if (response.headersSent) {
+    response.end();
+    return;
+  }
+  response.writeHead(problem.status, {
+    ...OPEN_TO_BROWSERS,
+    'content-type': 'application/json;charset=utf-8',
+    'cache-control': 'no-store',
+  });
+  response.end(JSON.stringify({ ...problem.extra, code: problem.code, message: problem.message }));
+}

@@ -1,0 +1,64 @@
+import { badRequest } from './problem';
+
+export type Fields = Record<string, unknown>;
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
+/** A whole number, also when it comes as a text. */
+export function whole(
+  value: unknown,
+  name: string,
+  low = 0,
+  high = Number.MAX_SAFE_INTEGER,
+): number {
+  const number =
+    typeof value === 'number' || typeof value === 'string' ? Number(value) : Number.NaN;
+  if (isEmpty(value) || !Number.isSafeInteger(number) || number < low || number > high) {
+    throw badRequest(`参数 ${name} 无效`);
+  }
+  return number;
+}
+
+export function optionalWhole(value: unknown, name: string): number | undefined {
+  return isEmpty(value) ? undefined : whole(value, name);
+}
+
+/** A text within its length; spaces around it don't count. */
+export function text(value: unknown, name: string, { max = 200, min = 1 } = {}): string {
+  const trimmed = typeof value === 'number' ? String(value) : value;
+  if (typeof trimmed !== 'string') {
+    if (min === 0 && isEmpty(value)) return '';
+    throw badRequest(`参数 ${name} 无效`);
+  }
+  const result = trimmed.trim();
+  if (result.length < min || result.length > max) throw badRequest(`参数 ${name} 无效`);
+  return result;
+}
+
+export function record(value: unknown, name: string): Fields {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) {
+    throw badRequest(`参数 ${name} 无效`);
+  }
+  return value as Fields;
+}
+
+export function records(value: unknown, name: string): Fields[] {
+  return list(value, name).map(entry => record(entry, name));
+}
+
+export function list(value: unknown, name: string, max = 10_000): unknown[] {
+  if (!Array.isArray(value) || value.length > max) throw badRequest(`参数 ${name} 无效`);
+  return value;
+}
+
+/** The numbers of a list with commas between them, as queries carry it. */
+export function numbers(value: string | undefined, name: string): number[] {
+  if (isEmpty(value)) return [];
+  return (value as string).split(',').map(part => whole(part.trim(), name));
+}
+
+/** Phone numbers and codes often arrive as numbers, without their leading zeros. */
+export const sameDigits = (a: unknown, b: unknown): boolean => {
+  const [left, right] = [a, b].map(value => String(value ?? '').replace(/\D/g, ''));
+  return left !== '' && right !== '' && Number(left) === Number(right);
+};

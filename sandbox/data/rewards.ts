@@ -1,0 +1,14 @@
+/** What the operator gives away. Amounts are tickets and coupons. */
+export const welcome = { tickets: 100, coupons: 50 };
+export const invitee = { tickets: 5, coupons: 3 };
+export const inviter = { tickets: 5 };
+export const daily = { tickets: 5, coupons: 2 };
+
+/** More invitations than this earn nothing. */
+export const INVITATION_LIMIT = 20;
+
+/** Phone numbers that show how the app takes a refusal, or a registration without any gift. */
+export const testPhones = {
+  noCode: '13900000001',
+  noRewards: '13900000000',
+};

@@ -1,0 +1,102 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { answerPreflight, originOf, readBody, readQuery, send, sendProblem } from './core/http';
+import { Problem, unauthorized } from './core/problem';
+import { type Route, Router, type TokenKind } from './core/router';
+import { routes } from './routes';
+import { type Scene, World } from './world/world';
+
+export type SandboxOptions = {
+  /** The next free port is taken when this one is in use; 0 takes any. */
+  port?: number;
+  /** `demo` has a running activity, an alert and a start-up ad; `quiet` has none of them. */
+  scene?: Scene;
+  /** The same seed gives the same data. */
+  seed?: number;
+  /** `0.0.0.0` lets phones in the same network in. */
+  host?: string;
+};
+
+export type Sandbox = { url: string; port: number; close(): Promise<void> };
+
+const PORTS_TO_TRY = 50;
+
+/** Starts all services of the operator on one port. Several copies can run beside each other. */
+export async function startSandbox({
+  port = 4600,
+  scene = 'demo',
+  seed = 1,
+  host = '127.0.0.1',
+}: SandboxOptions = {}): Promise<Sandbox> {
+  const world = new World(seed, scene);
+  const router = new Router(routes);
+  const server = createServer((request, response) => void answer(world, router, request, response));
+  const taken = await listen(server, port, host);
+  return {
+    url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${taken}`,
+    port: taken,
+    close: () =>
+      new Promise(resolve => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+async function listen(server: Server, wanted: number, host: string): Promise<number> {
+  for (let port = wanted; ; port++) {
+    const problem = await new Promise<NodeJS.ErrnoException | undefined>(resolve => {
+      server.once('error', resolve);
+      server.listen(port, host, () => {
+        server.off('error', resolve);
+        resolve(undefined);
+      });
+    });
+    if (!problem) return (server.address() as AddressInfo).port;
+    if (problem.code !== 'EADDRINUSE' || port >= wanted + PORTS_TO_TRY) throw problem;
+  }
+}
+
+async function answer(
+  world: World,
+  router: Router,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  try {
+    if (request.method === 'OPTIONS') return answerPreflight(request, response);
+    const [path, ...rest] = (request.url ?? '/').split('?');
+    const body = await readBody(request);
+    const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
+    const { route, params } = router.find(method, path);
+    world.catchUp();
+    const origin = originOf(request, `http://localhost:${request.socket.localPort}`);
+    const headers = {};
+    const call = {
+      world,
+      params,
+      query: readQuery(rest.join('?')),
+      body,
+      origin,
+      headers,
+      user: identify(world, route, request),
+    };
+    const result = await route.run(call);
+    send(request, response, origin, result, headers);
+  } catch (error) {
+    if (!(error instanceof Problem)) console.error(`${request.method} ${request.url}`, error);
+    sendProblem(response, error instanceof Problem ? error : new Problem(500, '系统错误'));
+  }
+}
+
+const takes = (kind: TokenKind, ...kinds: TokenKind[]) => kinds.includes(kind);
+
+function identify(world: World, { token: kind }: Route, request: IncomingMessage) {
+  if (kind === 'none') return undefined;
+  const token = /^Bearer (\S+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '';
+  if (takes(kind, 'service', 'either') && world.tokens.isService(token)) return undefined;
+  const userId = takes(kind, 'user', 'either') ? world.tokens.userOf(token) : undefined;
+  const user = userId === undefined ? undefined : world.accounts.find(userId);
+  if (!user) throw unauthorized();
+  return user;
+}

@@ -1,0 +1,162 @@
+import { MINUTE } from '../core/clock';
+import type { Random } from '../core/random';
+import { allLeagues, leagueTables } from '../data/leagues';
+import { fits, type Template, templatesOf } from '../data/templates';
+import { idle } from './boxScore';
+import type { Player, Team } from './players';
+import { type Game, hasStarted, type Season } from './season';
+
+/** The games of one session together with the kind of lineup that is built over them. */
+export type Slate = {
+  id: number;
+  sportsId: number;
+  day: number;
+  session: number;
+  template: Template;
+  games: Game[];
+  start: number;
+  end: number;
+};
+
+export type Subject = Player | Team;
+
+/** Who stands at each place of a template, by the place's id. */
+export type Picks = Map<number, Subject>;
+
+const DAY_ZERO = 5000;
+
+export class Slates {
+  private readonly slates = new Map<number, Slate>();
+  private readonly pools = new Map<string, Subject[]>();
+  private readonly points = new Map<string, number>();
+
+  constructor(private readonly season: Season) {}
+
+  /** All slates of one day of a league. */
+  on(sportsId: number, day: number): Slate[] {
+    const { sessions } = this.season.on(sportsId, day);
+    return sessions.flatMap((_, session) =>
+      templatesOf[sportsId].map((_, index) => this.make(sportsId, day, session, index)),
+    );
+  }
+
+  find(id: number): Slate | undefined {
+    const known = this.slates.get(id);
+    if (known) return known;
+    const sportsId = Math.floor(id / 1_000_000);
+    const day = Math.floor((id % 1_000_000) / 100) - DAY_ZERO;
+    if (!allLeagues.includes(sportsId) || Math.abs(day) > 400) return undefined;
+    return this.on(sportsId, day).find(slate => slate.id === id);
+  }
+
+  /** Slates that haven't begun, the next one first. */
+  upcoming(sportsId: number, now: number, days = 3): Slate[] {
+    const today = this.season.dayAt(now);
+    return Array.from({ length: days + 1 }, (_, i) => this.on(sportsId, today - 1 + i))
+      .flat()
+      .filter(slate => slate.start > now)
+      .sort((a, b) => a.start - b.start || a.id - b.id);
+  }
+
+  /** Everybody who can be picked, the dearest first. */
+  pool(slate: Slate): Subject[] {
+    const wantsTeams = slate.template.lineupPositions.some(
+      place => place.sportsPosition === 'TEAM',
+    );
+    const key = `${slate.sportsId}/${slate.day}/${slate.session}/${wantsTeams}`;
+    let pool = this.pools.get(key);
+    if (!pool) {
+      const teams = [...new Set(slate.games.flatMap(game => [game.home, game.away]))];
+      const players = teams.flatMap(team => team.players);
+      pool = [...players.sort((a, b) => b.salary - a.salary), ...(wantsTeams ? teams : [])];
+      this.pools.set(key, pool);
+    }
+    return pool;
+  }
+
+  pick(slate: Slate, id: string): Subject | undefined {
+    return this.pool(slate).find(subject => subject.id === id);
+  }
+
+  gamesOf(slate: Slate, subject: Subject): Game[] {
+    const team = 'team' in subject ? subject.team : subject;
+    return slate.games.filter(game => game.home === team || game.away === team);
+  }
+
+  /** Nobody can be taken in or out after the first game. */
+  isLocked(slate: Slate, subject: Subject, now: number): boolean {
+    const [first] = this.gamesOf(slate, subject);
+    return first !== undefined && hasStarted(first, now);
+  }
+
+  /** Fantasy points of a pick so far. Rankings ask for them thousands of times. */
+  pointsOf(slate: Slate, subject: Subject, now: number): number {
+    const step = now >= slate.end ? 'end' : Math.floor(now / (MINUTE / 4));
+    const key = `${slate.sportsId}/${slate.day}/${slate.session}/${subject.id}/${step}`;
+    let points = this.points.get(key);
+    if (points === undefined) {
+      if (this.points.size > 200_000) this.points.clear();
+      points = this.gamesOf(slate, subject)
+        .map(game => (this.season.box(game, now).lines.get(subject.id) ?? idle).points)
+        .reduce((sum, value) => sum + value, 0);
+      this.points.set(key, points);
+    }
+    return points;
+  }
+
+  /** A lineup as somebody might build it: within the cap and with nobody twice. */
+  randomPicks(slate: Slate, random: Random): Picks {
+    const { lineupPositions, salaryCap = Number.POSITIVE_INFINITY } = slate.template;
+    const pool = this.pool(slate);
+    const fit = pool.filter(
+      subject => !('team' in subject) || (subject.starter && subject.injury?.status !== 'Out'),
+    );
+    for (let attempt = 0; ; attempt++) {
+      const picks: Picks = new Map();
+      const chosen = new Set<Subject>();
+      for (const { id, sportsPosition } of lineupPositions) {
+        const able = (list: Subject[]) =>
+          list.filter(subject => fitsPlace(sportsPosition, subject) && !chosen.has(subject));
+        const choice = able(fit).length ? able(fit) : able(pool);
+        // Whoever never finds a way under the cap takes the cheapest.
+        const subject = attempt < 20 ? random.pick(choice) : choice[choice.length - 1];
+        picks.set(id, subject);
+        chosen.add(subject);
+      }
+      if (salaryOf(picks) <= salaryCap || attempt >= 20) return picks;
+    }
+  }
+
+  private make(sportsId: number, day: number, session: number, index: number): Slate {
+    const id = sportsId * 1_000_000 + (day + DAY_ZERO) * 100 + session * 10 + index;
+    const known = this.slates.get(id);
+    if (known) return known;
+    const games = this.season.on(sportsId, day).sessions[session];
+    const slate: Slate = {
+      id,
+      sportsId,
+      day,
+      session,
+      template: templatesOf[sportsId][index],
+      games,
+      start: Math.min(...games.map(game => game.start)),
+      end: Math.max(...games.map(game => game.end)),
+    };
+    this.slates.set(id, slate);
+    return slate;
+  }
+}
+
+export const subjectSalary = (subject: Subject): number =>
+  'team' in subject ? subject.salary : 3000 + Math.round(subject.strength * 60) * 100;
+
+export const salaryOf = (picks: Picks): number =>
+  [...picks.values()].reduce((sum, subject) => sum + subjectSalary(subject), 0);
+
+export const fitsPlace = (place: string, subject: Subject): boolean =>
+  'team' in subject ? fits(place, subject.position, subject.secondary) : fits(place, 'TEAM');
+
+export const hasBigEvening = (slate: Slate): boolean => {
+  const sessions = leagueTables[slate.sportsId].days.flat();
+  return slate.games.length >= Math.max(...sessions.map(session => session.games)) - 1;
+};

@@ -1,0 +1,116 @@
+import { MINUTE } from '../core/clock';
+import { Random } from '../core/random';
+import type { Accounts, User } from './accounts';
+import { type Contest, crowdOf, type Entry, isCelebrityRoom } from './contests';
+import type { Lineups } from './lineups';
+import type { Picks, Slates } from './slates';
+
+/** A place in a contest's ranking. */
+export type Standing = {
+  id: number;
+  user: User;
+  picks: Picks;
+  points: number;
+  rank: number;
+  prize: number;
+  entry?: Entry;
+};
+
+type Rival = { id: number; user: User; picks: Picks };
+
+/** Entries of the services' own users are numbered within their contest. */
+const RIVALS_PER_CONTEST = 10_000;
+export const FIRST_ENTRY = 900_000_001;
+
+/** Percent of a celebrity room's prize that its celebrity gets in any case. */
+export const OWNER_SHARE = 10;
+
+export class Standings {
+  private readonly rivals = new Map<number, Rival[]>();
+  private readonly tables = new Map<number, { key: string; table: Standing[] }>();
+
+  constructor(
+    private readonly slates: Slates,
+    private readonly lineups: Lineups,
+    private readonly accounts: Accounts,
+    private readonly seed: number,
+  ) {}
+
+  /** Everybody in the contest, the best first. */
+  of(contest: Contest, now: number): Standing[] {
+    const { slate, entries } = contest;
+    const crowd = crowdOf(contest, Math.min(now, slate.start));
+    const step = now < slate.start ? 0 : now >= slate.end ? 'end' : Math.floor(now / (MINUTE / 4));
+    const key = [step, entries.length, crowd, this.lineups.version(slate)].join('/');
+    const known = this.tables.get(contest.id);
+    if (known?.key === key) return known.table;
+    const everybody = [
+      ...entries.map(entry => ({
+        id: entry.id,
+        user: entry.user,
+        picks: entry.lineup.picks,
+        entry,
+      })),
+      ...this.rivalsOf(contest, crowd),
+    ];
+    const table = everybody.map(row => ({ ...row, points: this.points(contest, row.picks, now) }));
+    // Whoever came first stands before others with the same points.
+    table.sort((a, b) => b.points - a.points || a.id - b.id);
+    const ranked = table.map((row, index) => ({ ...row, rank: index + 1, prize: 0 }));
+    givePrizes(contest, ranked);
+    this.tables.set(contest.id, { key, table: ranked });
+    return ranked;
+  }
+
+  /** The contest of an entry that belongs to one of the services' own users. */
+  static contestOfRival(entryId: number): number | undefined {
+    return entryId < FIRST_ENTRY ? Math.floor(entryId / RIVALS_PER_CONTEST) : undefined;
+  }
+
+  private points({ slate }: Contest, picks: Picks, now: number): number {
+    if (now < slate.start) return 0;
+    let sum = 0;
+    for (const subject of picks.values()) sum += this.slates.pointsOf(slate, subject, now);
+    return Math.round(sum * 100) / 100;
+  }
+
+  private rivalsOf(contest: Contest, count: number): Rival[] {
+    const rivals = this.rivals.get(contest.id) ?? [];
+    this.rivals.set(contest.id, rivals);
+    const { invented } = this.accounts;
+    const users = new Random(this.seed, 'field', contest.id).shuffle(invented);
+    while (rivals.length < count) {
+      const number = rivals.length;
+      const random = new Random(this.seed, 'rival', contest.id, number);
+      rivals.push({
+        id: contest.id * RIVALS_PER_CONTEST + number,
+        // The celebrity is the first to enter the room.
+        user:
+          number === 0 && contest.celebrityUser?.invented
+            ? contest.celebrityUser
+            : users[number % users.length],
+        picks: this.slates.randomPicks(contest.slate, random),
+      });
+    }
+    return rivals.slice(0, count);
+  }
+}
+
+function givePrizes(contest: Contest, table: Standing[]): void {
+  const celebrity = isCelebrityRoom(contest)
+    ? table.find(row => row.user === contest.celebrityUser)
+    : undefined;
+  if (!celebrity) {
+    for (const row of table) row.prize = contest.payouts[row.rank - 1] ?? 0;
+    return;
+  }
+  // Who beats the celebrity shares the pool. Whoever is beaten by nobody takes it all.
+  if (celebrity.rank === 1) {
+    celebrity.prize = contest.prize;
+    return;
+  }
+  celebrity.prize = (contest.prize * OWNER_SHARE) / 100;
+  const winners = celebrity.rank - 1;
+  const each = Math.floor(((contest.prize - celebrity.prize) / winners) * 10) / 10;
+  for (const row of table.slice(0, winners)) row.prize = each;
+}

@@ -1,0 +1,32 @@
+import { HOST } from '../core/http';
+import { badRequest } from '../core/problem';
+
+type Upload = { type: string; content: Buffer };
+
+/** How a picture begins, whatever its name says. */
+const signatures: [type: string, bytes: string][] = [
+  ['image/jpeg', 'ffd8ff'],
+  ['image/png', '89504e47'],
+  ['image/gif', '47494638'],
+  ['image/webp', '52494646'],
+];
+
+/** Pictures that users sent. */
+export class Uploads {
+  private readonly uploads = new Map<string, Upload>();
+
+  /** Takes base64, with or without the beginning of a data address. Gives the picture's address. */
+  add(base64: string): string {
+    const content = Buffer.from(base64.replace(/^data:[^,]*,/, ''), 'base64');
+    const start = content.subarray(0, 4).toString('hex');
+    const type = signatures.find(([, bytes]) => start.startsWith(bytes))?.[0];
+    if (!type) throw badRequest('图片格式不支持');
+    const name = String(this.uploads.size + 1);
+    this.uploads.set(name, { type, content });
+    return `${HOST}/uploads/${name}`;
+  }
+
+  find(name: string): Upload | undefined {
+    return this.uploads.get(name);
+  }
+}

@@ -1,0 +1,90 @@
+import { Agenda } from '../core/agenda';
+import { Clock, DAY } from '../core/clock';
+import { allLeagues } from '../data/leagues';
+import { Accounts } from './accounts';
+import { Contests } from './contests';
+import { Entries } from './entries';
+import { Form } from './form';
+import { Lineups } from './lineups';
+import { Season } from './season';
+import { SignIn } from './signIn';
+import { Slates } from './slates';
+import { Standings } from './standings';
+import { Tokens } from './tokens';
+import { Uploads } from './uploads';
+import { Wallet } from './wallet';
+
+export type Scene = 'demo' | 'quiet';
+
+export type Activity = {
+  id: number;
+  activityType: number;
+  name: string;
+  start: number;
+  end: number;
+  activityRewards: { name: string; rewardAmount: number }[];
+};
+
+/** How many days ahead contests are offered. */
+const DAYS_AHEAD = 2;
+
+/** The whole state of the services. Each part looks after its own. */
+export class World {
+  readonly clock = new Clock();
+  readonly agenda = new Agenda();
+  readonly tokens = new Tokens();
+  readonly wallet = new Wallet();
+  readonly uploads = new Uploads();
+  readonly signIn = new SignIn(this);
+  readonly accounts: Accounts;
+  readonly season: Season;
+  readonly form: Form;
+  readonly slates: Slates;
+  readonly contests: Contests;
+  readonly lineups: Lineups;
+  readonly standings: Standings;
+  readonly entries: Entries;
+
+  /** What the operator runs at the moment. */
+  activities: Activity[] = [];
+
+  private openedUntil: number;
+
+  constructor(
+    readonly seed: number,
+    readonly scene: Scene,
+  ) {
+    const now = this.clock.now();
+    const origin = Math.ceil(now / 300_000) * 300_000;
+    this.accounts = new Accounts(seed, now);
+    this.season = new Season(seed, origin);
+    this.form = new Form(this.season);
+    this.slates = new Slates(this.season);
+    this.contests = new Contests(this.slates, this.accounts, seed);
+    this.lineups = new Lineups(this.slates);
+    this.standings = new Standings(this.slates, this.lineups, this.accounts, seed);
+    this.entries = new Entries(this);
+    this.openedUntil = -2;
+    this.openContests(now);
+  }
+
+  /** Lets everything happen that is due. Called before any request is answered. */
+  catchUp(): void {
+    const now = this.clock.now();
+    this.openContests(now);
+    this.agenda.catchUp(now);
+  }
+
+  /** New days bring new contests, however long the services run. */
+  private openContests(now: number): void {
+    const last = Math.floor((now - this.season.origin) / DAY) + DAYS_AHEAD;
+    while (this.openedUntil < last) {
+      this.openedUntil++;
+      for (const sportsId of allLeagues) {
+        for (const contest of this.contests.openDay(sportsId, this.openedUntil)) {
+          this.entries.schedule(contest);
+        }
+      }
+    }
+  }
+}

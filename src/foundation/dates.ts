@@ -105,8 +105,8 @@ export const getCountUpToNow = (time: TimeInput): Duration | undefined =>
 export const getMonment = (time: TimeInput): Dayjs | '' => (time ? toDate(time).clone() : '');
 
 export function createDate(time: TimeInput, format = 'M/D'): string {
-  const date = getMonment(time);
-  return date && date.isValid() ? date.format(format) : '';
+  const date = toDate(time || null);
+  return date.isValid() ? date.format(format) : '';
 }
 
 export const checkNotExpired = (time: TimeInput): boolean | undefined =>

@@ -1,0 +1,46 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { uiState } from '@/foundation/storage';
+import {
+  type ErrorInfo,
+  setUiShownFlag,
+  syncFantasyRankFilter,
+  syncHomeExpandState,
+  syncNewsFilter,
+  toggleErrorInfo,
+} from '../state/commonUI';
+import { guarded } from './guarded';
+
+const TOAST_MS = 3_000;
+
+function* hideToast({ payload }: PayloadAction<ErrorInfo | undefined>): SagaIterator<void> {
+  if (payload?.visible !== true) return;
+  yield delay(payload.delayTime || TOAST_MS);
+  yield put(toggleErrorInfo({ visible: false }));
+}
+
+/** Hides each toast after its time; a newer one gets its full time. */
+export function* errorInfoSaga(): SagaIterator<void> {
+  yield takeLatest(toggleErrorInfo, guarded(hideToast));
+}
+
+/** The choices that outlive a restart, each with the way in which it is kept. */
+const keptChoices: [action: { type: string }, save: (choice: never) => Promise<unknown>][] = [
+  [syncHomeExpandState, uiState.setHomeExpandState],
+  [syncNewsFilter, uiState.saveNewsFilterState],
+  [syncFantasyRankFilter, uiState.saveFantasyRankFilterState],
+  [setUiShownFlag, (id: string) => uiState.saveUiShownFlag(id, true)],
+];
+
+export function* uiStateSaga(): SagaIterator<void> {
+  for (const [action, save] of keptChoices) {
+    const keep = function* ({ payload }: PayloadAction<never>): SagaIterator<void> {
+      if (payload) yield call(save, payload);
+    };
+    yield takeEvery(action.type, guarded(keep));
+  }
+}
+
+/** Enters nothing: no reminder of a contest's start is scheduled. */
+export function* contestStartLocalPushSaga(): SagaIterator<void> {}

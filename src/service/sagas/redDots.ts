@@ -1,0 +1,34 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select, takeLatest } from 'redux-saga/effects';
+import type { ClientMetadataDto, RedDotSnapshot } from '@/foundation/records';
+import { uiState } from '@/foundation/storage';
+import { getMetaData } from '../endpoints/account';
+import { selectIsSignedIn, selectRedDotFlags } from '../selectors';
+import { type RedDotFlags, syncRedDotFlags } from '../state/commonUI';
+import { deepMerge, toImmutable, toPlain } from '../state/slice';
+import { guarded } from './guarded';
+import { findNews, toSnapshot } from './redDotRules';
+
+export { testOnly_getSettedFlag } from './redDotRules';
+
+/** Raises the red dots of whatever each metadata reply brings that the one before didn't have. */
+export function* redDotFlagsSaga(): SagaIterator<void> {
+  yield takeLatest(getMetaData.success, guarded(raiseRedDots));
+}
+
+function* raiseRedDots({ payload }: PayloadAction<ClientMetadataDto>): SagaIterator<void> {
+  const old: RedDotSnapshot | false = yield call(uiState.getMetaData);
+  // Read after the wait: a screen may have taken a dot away meanwhile.
+  const flags: RedDotFlags = yield select(selectRedDotFlags);
+  const now = toSnapshot(payload, yield select(selectIsSignedIn));
+
+  const { redPackWithdrawPerDayLimit, qqCoinWithdrawPerDayLimit } = payload;
+  const withdrawLimits = { redPackWithdrawPerDayLimit, qqCoinWithdrawPerDayLimit };
+  const news = [{ withdrawLimits }, ...findNews(old || {}, now)];
+  const raised = toPlain(news.reduce(deepMerge, toImmutable(flags))) as RedDotFlags;
+
+  yield put(syncRedDotFlags(raised));
+  const message = { ...now.message, newMessageCount: raised.message.newMessageCount };
+  yield call(uiState.setMetaData, { ...now, message });
+}

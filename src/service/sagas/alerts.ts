@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import lt from 'semver/functions/lt';
+import valid from 'semver/functions/valid';
+import { IsAndroid } from '@/foundation/constants';
+import { parseDateTimeCached } from '@/foundation/dates';
+import type { AlertConfig, AppConfig, ReleaseConfig } from '@/foundation/records';
+import { type NotificationSnooze, notificationState } from '@/foundation/storage';
+import { device } from '@/platform/device';
+import { ports } from '../ports';
+import { reportProblem } from '../problems';
+import { selectAppConfig, selectCurrentRoute, selectOverlayContainer } from '../selectors';
+import type { CurrentRoute } from '../state/commonUI';
+import { type OverlayContainer, toggleOverlayContainer } from '../state/popupUI';
+
+const UPDATE_RECORD = 'new-version';
+const UPDATE_SNOOZE_MS = 172_800_000;
+
+/** Shows the first notice of the operator's that is due, or else that there is a newer version. */
+export function* displaySingleNotification(): SagaIterator<void> {
+  const config: AppConfig | undefined = yield select(selectAppConfig);
+  if (!config) return;
+  for (const alert of config.alerts ?? []) {
+    const snooze: NotificationSnooze | undefined = yield call(
+      notificationState.getNotificationState,
+      alert.id,
+    );
+    if (!isDue(alert, snooze)) continue;
+    yield call(showNotice, {
+      draw: close => ports.modalNotificationCreator(close, alert),
+      onClosed: () => snoozeAlert(alert, snooze),
+    });
+    return;
+  }
+  yield call(offerUpdate, config.platforms?.[IsAndroid ? 'ANDROID' : 'IOS']);
+}
+
+function isDue(alert: AlertConfig, snooze?: NotificationSnooze): boolean {
+  const { maxSnoozeCount, delaySeconds } = alert;
+  const now = dayjs();
+  if (snooze) {
+    if (typeof maxSnoozeCount === 'number' && snooze.snoozeCount >= maxSnoozeCount) return false;
+    const isAway = now.unix() < (snooze.snoozeUntilAsUnix ?? 0);
+    if (typeof delaySeconds === 'number' && isAway) return false;
+  }
+  const start = parseDateTimeCached(alert.startDateUtc);
+  const end = parseDateTimeCached(alert.endDateUtc);
+  // Without two readable dates it has no window.
+  if (!start.isValid() || !end.isValid()) return true;
+  return !now.isBefore(start) && now.isBefore(end);
+}
+
+const snoozeAlert = ({ id, delaySeconds = 0 }: AlertConfig, before?: NotificationSnooze) =>
+  notificationState.saveNotificationState(id, {
+    snoozeCount: (before?.snoozeCount ?? 0) + 1,
+    snoozeUntilAsUnix: dayjs().unix() + delaySeconds,
+  });
+
+/** Only on a tab's first screen, and after a refusal not for two days, unless it is mandatory. */
+function* offerUpdate(release?: ReleaseConfig): SagaIterator<void> {
+  const route: CurrentRoute | undefined = yield select(selectCurrentRoute);
+  if (!release || route?.fullPath?.includes('.')) return;
+  const [newest, running] = [valid(release.version), valid(device.appVersion)];
+  if (!newest || !running || !lt(running, newest)) return;
+
+  const requireAction = Boolean(release.mandatoryUpdate);
+  const wasRefused: unknown = yield call(notificationState.getNotificationState, UPDATE_RECORD);
+  if (wasRefused && !requireAction) return;
+  yield call(showNotice, {
+    requireAction,
+    draw: close => ports.modalNotificationVersionUpdateCreator(close, release),
+    onClosed: () => notificationState.saveNotificationState(UPDATE_RECORD, true, UPDATE_SNOOZE_MS),
+  });
+}
+
+type Notice = {
+  draw: (close: () => void) => ReactNode;
+  onClosed: () => Promise<unknown>;
+  requireAction?: boolean;
+};
+
+function* showNotice({ draw, onClosed, requireAction }: Notice): SagaIterator<void> {
+  const overlay: OverlayContainer | undefined = yield select(selectOverlayContainer);
+  if (overlay?.visible) return;
+  const componentCreator = (close: () => void) =>
+    draw(() => {
+      close();
+      onClosed().catch(reportProblem);
+    });
+  yield put(
+    toggleOverlayContainer({
+      visible: true,
+      hackDismissAll: true,
+      requireAction,
+      componentCreator,
+    }),
+  );
+}

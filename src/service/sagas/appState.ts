@@ -1,0 +1,73 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select, spawn, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { checkCurrentAppIsReviewVersion } from '@/foundation/appUtils';
+import { getConfig } from '@/foundation/config';
+import { IsAndroid } from '@/foundation/constants';
+import type { AppConfig, AuthTokens } from '@/foundation/records';
+import { push } from '@/platform/push';
+import { getMetaData, userSignIn } from '../endpoints/account';
+import { getAppConfig } from '../endpoints/configFiles';
+import { getShareInfo, getUserInfo } from '../endpoints/user';
+import { fetchAllConfigFiles } from '../sagaActions';
+import {
+  type FetchResult,
+  selectAuthTokens,
+  selectCurrentRoute,
+  selectRegistrationId,
+  selectResult,
+} from '../selectors';
+import { appStateChange, type CurrentRoute, syncIsReviewVersion } from '../state/commonUI';
+import { tryRefreshAuthTokenIfAvailable } from '../tokens';
+import { displaySingleNotification } from './alerts';
+import { guarded } from './guarded';
+import { fetchAllConfigFilesSaga } from './prefetch';
+import { presentRechargeActivity } from './rechargeActivity';
+
+/** Refreshes what the app knows when it starts and when it comes back: nothing polls. */
+export function* appStateSaga(): SagaIterator<void> {
+  yield takeEvery(appStateChange, guarded(refreshApp));
+  yield takeLatest(fetchAllConfigFiles, guarded(fetchAllConfigFilesSaga));
+  yield takeLatest(getAppConfig.success, guarded(keepReviewMode));
+}
+
+// Who comes back to these comes from paying, and must not be disturbed.
+const rechargeRoutes: (string | undefined)[] = ['AddFund', 'BillRecord'];
+
+function* refreshApp({ payload: state }: ReturnType<typeof appStateChange>): SagaIterator<void> {
+  const route: CurrentRoute | undefined = yield select(selectCurrentRoute);
+  const hasReturned = state === 'active' && !rechargeRoutes.includes(route?.name);
+  if (state !== 'appInit' && !hasReturned) return;
+  getConfig().analyticsTracker.trackEvent('appState', 'active', { label: 'active', value: 1 });
+
+  const { authToken }: AuthTokens = yield select(selectAuthTokens);
+  const token: string | undefined = authToken ?? (yield call(tryRefreshAuthTokenIfAvailable));
+  yield spawn(guarded(refreshUser), Boolean(token));
+  yield spawn(guarded(displaySingleNotification));
+  yield put(fetchAllConfigFiles());
+
+  if (IsAndroid) push.notifyJsLoaded();
+  if (state === 'appInit') yield call(presentRechargeActivity);
+  else if (!IsAndroid) push.setBadge(0);
+}
+
+/** The metadata come first: what they say of the user is compared before the sign-in changes it. */
+function* refreshUser(isSignedIn: boolean): SagaIterator<void> {
+  yield put(getMetaData({ hasAuthToken: isSignedIn }));
+  const { type }: PayloadAction<unknown> = yield take([
+    getMetaData.success.type,
+    getMetaData.failure.type,
+  ]);
+  if (!isSignedIn) return;
+  if (type === getMetaData.success.type) {
+    const psRegistrationId: string | undefined = yield select(selectRegistrationId);
+    yield put(userSignIn({ psRegistrationId }));
+    const shareInfo: FetchResult<unknown> = yield select(selectResult('getShareInfo'));
+    if (!shareInfo.payload) yield put(getShareInfo());
+  }
+  yield put(getUserInfo({ disableLoadingMask: true }));
+}
+
+function* keepReviewMode({ payload }: PayloadAction<AppConfig | undefined>): SagaIterator<void> {
+  if (payload) yield put(syncIsReviewVersion(checkCurrentAppIsReviewVersion(payload)));
+}

@@ -1,0 +1,41 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { delay, put, takeEvery } from 'redux-saga/effects';
+import type { AppConfig } from '@/foundation/records';
+import { setScoring } from '@/foundation/scoring';
+import {
+  configMap,
+  getAppConfig,
+  leaderboardConfigFileNames,
+  primaryConfigFileNames,
+} from '../endpoints/configFiles';
+import { ports } from '../ports';
+import { guarded } from './guarded';
+
+const SPACING_MS = 1_000;
+
+/** The main files at once, then the season schedules one by one, so as not to crowd the start. */
+export function* fetchAllConfigFilesSaga(): SagaIterator<void> {
+  for (const name of primaryConfigFileNames) yield put(configMap[name].requestAction());
+  yield delay(SPACING_MS);
+  for (const name of leaderboardConfigFileNames) {
+    yield delay(SPACING_MS);
+    yield put(configMap[name].requestAction());
+  }
+}
+
+type Received = PayloadAction<AppConfig | undefined>;
+
+function applyScoring({ payload }: Received) {
+  if (payload?.scoring) setScoring(payload.scoring);
+}
+
+function applyPromotionTags({ payload }: Received) {
+  if (payload?.promotionContestTags) ports.setPromotionContestTags(payload.promotionContestTags);
+}
+
+/** Hands a new base configuration to code that keeps a copy of its own. */
+export function* appConfigSaga(): SagaIterator<void> {
+  yield takeEvery(getAppConfig.success, guarded(applyScoring));
+  yield takeEvery(getAppConfig.success, guarded(applyPromotionTags));
+}

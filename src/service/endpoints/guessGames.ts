@@ -18,8 +18,11 @@ export enum CombiQuestionStatus {
   Incorrect = 4,
 }
 
-/** Nobody knows whether a lost pick was paid: both are asked anew before the next can be sent. */
-const paidOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo', 'getCurrentUserGuessGames'] };
+/** Nobody knows whether a lost pick was paid: these are asked anew before the next can be sent. */
+const paidOnce = {
+  sentOnce: true,
+  rereadWhenLost: ['getUserInfo', 'getGuessGameDetail', 'getCurrentUserGuessGames'],
+};
 const { DynamicByUserEntry, Fixed, WithOdds } = GuessGamePayoutSetting;
 
 // Guess games

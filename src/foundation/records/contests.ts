@@ -20,6 +20,8 @@ export type ContestParticipantDto = {
   user?: UserSummaryDto;
   /** `ParticipatesStatus` */
   participateStatus?: CodeDto;
+  /** 2: the row also tells whether the user has joined */
+  dtoType?: number;
   ranking?: number;
   fantasyPoint?: number;
   /** while the contest is live */
@@ -72,7 +74,12 @@ export type ContestDto = {
   participants?: ContestParticipantDto[];
   createdBy?: number;
   createdByUser?: UserSummaryDto;
+  createdTime?: TimeText;
   celebrityUser?: UserSummaryDto;
+  /** the celebrity's share of the prize, in percent */
+  celebRewardPercentage?: number;
+  /** what a pinned contest is marked as: 1 new, 2 hot */
+  notifier?: CodeDto;
   celebrityRewardPoint?: number;
   celebrityFantasyPoint?: number;
 

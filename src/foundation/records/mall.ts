@@ -16,6 +16,12 @@ export type PurchasableItemDto = {
   description?: string;
   iconUrl?: string;
   descriptionPageIconUrl?: string;
+  /** of tickets that are bought: only enabled ones are offered, in this order */
+  enabled?: boolean;
+  displayOrder?: number;
+  /** `PaymentType` */
+  paymentOptionsSet?: number[];
+  appleIapProductId?: string;
   /** of Apple's store */
   productIdentifier?: string;
   /** present when the running activity adds something */

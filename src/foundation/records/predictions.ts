@@ -20,6 +20,7 @@ export type PredictionPlayerMatchDto = {
   fantasyPoint?: number;
   statistic?: StatisticDto;
   /** `GuessGamePredictionPlayerWinner` */
+  winType?: CodeDto;
   winner?: CodeDto;
 };
 

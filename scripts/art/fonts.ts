@@ -6,6 +6,10 @@ const barlow = join(root, 'node_modules/@expo-google-fonts/barlow-condensed');
 const noto = process.env.NOTO_CJK ?? '/usr/share/fonts/opentype/noto';
 
 const latin = [
+  join(
+    root,
+    'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf',
+  ),
   join(barlow, '800ExtraBold/BarlowCondensed_800ExtraBold.ttf'),
   join(barlow, '800ExtraBold_Italic/BarlowCondensed_800ExtraBold_Italic.ttf'),
   join(root, 'src/assets/fonts/RobotoCondensed-Regular.ttf'),

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { heightScale } from '@/foundation/constants';
+
+export type TabStyleMenuItem = {
+  key: string | number;
+  textLabel: string;
+  /** Its name for analytics, when the label won't do. */
+  pageName?: string;
+  /** The menu tells whether the item is active; a single button gives the colour while disabled. */
+  getIcon?: (state?: boolean | string) => ReactNode;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  activeStyle?: StyleProp<ViewStyle>;
+  activeBtnStyle?: StyleProp<ViewStyle>;
+  activeTextStyle?: StyleProp<TextStyle>;
+  inactiveBtnStyle?: StyleProp<ViewStyle>;
+  inactiveTextStyle?: StyleProp<TextStyle>;
+  renderRedDot?: () => ReactNode;
+  /** The next three belong to a single button. */
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+};
+
+/** The look that the menu and a single button of it share. */
+export const menuStyles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    marginVertical: 2,
+    borderRadius: 30 * heightScale,
+    backgroundColor: '#1a1c29',
+  },
+  activeButton: { backgroundColor: '#2a6eff' },
+  icon: { marginRight: 3 },
+  label: { fontSize: 13, fontWeight: 'bold', paddingVertical: 2, color: '#6a6e86' },
+  activeLabel: { color: 'white' },
+});

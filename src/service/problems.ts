@@ -5,6 +5,6 @@ import { getConfig } from '@/foundation/config';
  * results and options of a request hold tokens and what the user typed.
  */
 export function reportProblem(error: unknown) {
-  const message = error instanceof Error ? error.message : 'Unknown error';
+  const message = String((error as Error | undefined)?.message ?? 'Unknown error');
   getConfig()?.analyticsTracker?.trackException(message, false);
 }

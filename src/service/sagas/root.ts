@@ -13,10 +13,8 @@ import { redDotFlagsSaga } from './redDots';
 import { rewardDialogsSaga } from './rewards';
 import { userInfoSaga } from './userSync';
 
-type Saga = () => Iterator<unknown>;
-
 /** In this order. Each registers its watchers and returns at once. */
-const parts: Saga[] = [
+const parts: (() => unknown)[] = [
   requestSaga,
   errorInfoSaga,
   userInfoSaga,
@@ -43,7 +41,7 @@ export function* rootSaga(): SagaIterator<void> {
  * Handlers catch their own errors. Should one let an error through, only its own part ends, and
  * starts anew.
  */
-function* keepAlive(part: Saga): SagaIterator<void> {
+function* keepAlive(part: () => unknown): SagaIterator<void> {
   while (true) {
     try {
       yield call(part);

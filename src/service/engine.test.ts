@@ -1,0 +1,333 @@
+import './endpoints/registry';
+import { getAppConfig } from './endpoints/configFiles';
+import { getUserInfo } from './endpoints/user';
+import { createUserContests, getCurrentUserContests } from './endpoints/userContests';
+import { cancelFetch, endpoint, type RequestName } from './httpAction';
+import {
+  selectAuthTokens,
+  selectConfigFile,
+  selectErrorInfo,
+  selectIsSending,
+  selectLoadingMaskIsVisible,
+  selectResult,
+} from './selectors';
+import { startLoginSaga } from './state/auth';
+import { setAuthTokens } from './state/storage';
+import { startEngine } from './testing/engine';
+import type { Handler } from './testing/localServer';
+
+const getThings = endpoint<{ id?: string; withUser?: boolean }, { name: string }[]>(
+  'getThings',
+  'GET fantasy/things',
+  { token: 'service', cache: 300, query: ['id'] },
+);
+const getOwnThing = endpoint<{ id: string }, { name: string }>(
+  'getOwnThing',
+  'GET fantasy/own/{id}',
+  {
+    token: 'user',
+  },
+);
+const getBrokenThing = endpoint('getBrokenThing', 'GET fantasy/broken', {
+  reply: (): never => {
+    throw new Error('unexpected reply');
+  },
+});
+
+const result = (name: RequestName) => selectResult(String(name) as 'getUserInfo');
+const serviceToken: Handler = () => ({ body: { access_token: 'service-1', expires_in: 60 } });
+
+type Engine = Awaited<ReturnType<typeof startEngine>>;
+let engine: Engine;
+
+async function start(handlers: Record<string, Handler>, tokens: object = {}) {
+  engine = await startEngine({ 'POST /account/oauth/token': serviceToken, ...handlers });
+  engine.store.dispatch(setAuthTokens(tokens));
+  return engine;
+}
+
+const lines = () => engine.log.map(({ line }) => line);
+const outcome = (request: { success: RequestName; failure: RequestName }) =>
+  engine.next(request.success, request.failure);
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
+afterEach(async () => {
+  jest.useRealTimers();
+  await engine.close();
+});
+
+test('a request gets the service token, wraps its list and lowers the mask', async () => {
+  const { store, state, log } = await start({
+    'GET /fantasy/things': () => ({ body: [{ name: 'a' }], headers: { 'X-Total-Count': '37' } }),
+  });
+  const callback = jest.fn();
+  store.dispatch(getThings({ id: '7', onSuccess: { callback, payload: { page: 2 } } }));
+  await outcome(getThings);
+
+  expect(log[1]).toMatchObject({
+    line: 'GET /fantasy/things?id=7',
+    headers: { authorization: 'Bearer service-1' },
+  });
+  expect(result(getThings)(state())).toMatchObject({
+    status: 'success',
+    payload: { asArray: [{ name: 'a' }], page: 2 },
+  });
+  await Promise.resolve();
+  expect(callback).toHaveBeenCalledWith(
+    expect.objectContaining({
+      headers: { totalCount: 37 },
+      page: 2,
+      fetchUrl: `${engine.url}/fantasy/things`,
+    }),
+  );
+  expect(selectLoadingMaskIsVisible(state())).toBe(false);
+});
+
+describe('an expired user token', () => {
+  const own: Handler = ({ headers }) =>
+    headers.authorization === 'Bearer new' ? { body: { name: 'mine' } } : { status: 401 };
+  const held = { authToken: 'old', refreshToken: 'refresh' };
+
+  test('is renewed once for all who wait, and each request is repeated once', async () => {
+    const { store } = await start(
+      {
+        'GET /fantasy/own/1': own,
+        'GET /account/signedin/users': own,
+        'POST /account/oauth/token': () => ({ body: { id_token: 'new', expires_in: 60 } }),
+      },
+      held,
+    );
+    store.dispatch(getOwnThing({ id: '1' }));
+    store.dispatch(getUserInfo());
+    const both = Promise.all([outcome(getOwnThing), outcome(getUserInfo)]);
+    await engine.next('refreshAuthToken.success');
+    await jest.advanceTimersByTimeAsync(600);
+    expect((await both).map(({ type }) => type)).toEqual([
+      'getOwnThing.success',
+      'getUserInfo.success',
+    ]);
+    expect(lines().filter(line => line.startsWith('POST'))).toHaveLength(1);
+    expect(lines()).toHaveLength(5);
+  });
+
+  test.each([
+    ['a lost connection', { lost: true }, '请求失败，请重试（网络连接错误）', false],
+    ['a broken server', { status: 502 }, '系统繁忙，请稍后再试', false],
+    ['the page of a public network', { body: '<html>' }, '请求失败，请重试', false],
+    ['a refusal', { status: 400 }, undefined, true],
+  ])('that can not be renewed because of %s', async (_, answer, text, asksToSignIn) => {
+    const { store, state, actions } = await start(
+      { 'POST /account/oauth/token': () => answer },
+      { refreshToken: 'refresh' },
+    );
+    store.dispatch(getOwnThing({ id: '1' }));
+    const { payload } = await outcome(getOwnThing);
+    expect(payload).toMatchObject(text ? { ok: false, message: text } : { ok: false });
+    expect(actions.some(({ type }) => type === startLoginSaga.type)).toBe(asksToSignIn);
+    expect(selectAuthTokens(state()).refreshToken).toBe('refresh');
+    expect(lines()).toHaveLength(1);
+  });
+
+  test('that is refused again ends in the text for a bad account', async () => {
+    const { store, state } = await start(
+      {
+        'GET /fantasy/own/1': () => ({ status: 401 }),
+        'POST /account/oauth/token': () => ({ body: { id_token: 'new' } }),
+      },
+      held,
+    );
+    store.dispatch(getOwnThing({ id: '1' }));
+    const ended = outcome(getOwnThing);
+    await engine.next('refreshAuthToken.success');
+    await jest.advanceTimersByTimeAsync(600);
+    await ended;
+    expect(selectErrorInfo(state())).toEqual({ visible: true, text: '您的账号异常，请重新登录' });
+  });
+});
+
+test('no reply within 30 s is a failure, and the late reply still fills the cache', async () => {
+  let answer = (_: { body: unknown }) => {};
+  const { store, state, next } = await start(
+    {
+      'GET /fantasy/things': () =>
+        new Promise(resolve => {
+          answer = resolve;
+        }),
+    },
+    { serviceToken: 's' },
+  );
+  store.dispatch(getThings());
+  const failed = next(getThings.failure);
+  while (!lines().length) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect((await failed).payload).toEqual({ ok: false, message: '请求服务器超时' });
+  expect(selectLoadingMaskIsVisible(state())).toBe(false);
+
+  answer({ body: [{ name: 'late' }] });
+  for (let turns = 0; turns < 50; turns++) await new Promise(setImmediate);
+  store.dispatch(getThings());
+  await next(getThings.success);
+  expect(lines()).toHaveLength(1);
+});
+
+test('a newer run ends the older one silently; a cancel ends every run with its text', async () => {
+  const { store, state, actions, next } = await start(
+    { 'GET /fantasy/things': () => new Promise(() => {}) },
+    { serviceToken: 's' },
+  );
+  store.dispatch(getThings({ id: '1' }));
+  store.dispatch(getThings({ id: '2', refreshing: true }));
+  expect(selectLoadingMaskIsVisible(state())).toBe(false);
+  const failed = next(getThings.failure);
+  store.dispatch(cancelFetch());
+  expect((await failed).payload).toEqual({ ok: false, message: '请求取消' });
+  expect(actions.filter(({ type }) => type === getThings.failure.type)).toHaveLength(1);
+});
+
+test('what can not be sent or read ends in its failure and harms nobody else', async () => {
+  const { store, problems } = await start(
+    {
+      'GET /fantasy/broken': () => ({ body: {} }),
+      'GET /fantasy/things': () => ({
+        status: 400,
+        body: { ok: true, code: 303, message: '余额不足' },
+      }),
+    },
+    { authToken: 'user', serviceToken: 's' },
+  );
+  store.dispatch(getOwnThing({ id: '..' }));
+  expect(result(getOwnThing)(engine.state())).toMatchObject({ status: 'failure' });
+  expect(lines()).toEqual([]);
+
+  store.dispatch(getBrokenThing());
+  expect((await outcome(getBrokenThing)).payload).toMatchObject({ message: '请求失败，请重试' });
+
+  const onFailure = {
+    callback: () => {
+      throw new Error('a screen went wrong');
+    },
+  };
+  store.dispatch(getThings({ onFailure }));
+  expect(await outcome(getThings)).toMatchObject({
+    type: 'getThings.failure',
+    payload: { ok: false, status: 400, code: 303, message: '余额不足' },
+  });
+  const expected = [
+    'A value can not stand in the address',
+    'unexpected reply',
+    'a screen went wrong',
+  ];
+  expect(problems).toEqual(expect.arrayContaining(expected));
+});
+
+describe('a configuration file', () => {
+  const file =
+    (): Handler =>
+    ({ headers }) =>
+      headers['if-none-match'] === '"1"'
+        ? { status: 304 }
+        : { body: { general: { inviteBanner: 'a.png' } }, headers: { ETag: '"1"' } };
+
+  test('is asked for again with its tag, and a broken reply leaves the copy', async () => {
+    const { store, handlers, files, state } = await start({
+      'GET /media/appconfig/base.json': file(),
+    });
+    store.dispatch(getAppConfig());
+    await outcome(getAppConfig);
+    const first = selectConfigFile('getAppConfig')(state());
+
+    store.dispatch(getAppConfig({ refreshing: true }));
+    await outcome(getAppConfig);
+    expect(lines()).toHaveLength(2);
+    expect(selectConfigFile('getAppConfig')(state())).toBe(first);
+
+    handlers['GET /media/appconfig/base.json'] = () => ({ body: '<html>log in</html>' });
+    store.dispatch(getAppConfig({ refreshing: true }));
+    expect((await outcome(getAppConfig)).type).toBe('getAppConfig.failure');
+    expect(selectConfigFile('getAppConfig')(state())).toBe(first);
+    expect(files.get('getAppConfig')).toMatchObject({ res: first });
+  });
+});
+
+test('after a change of account no reply of the old one is shown', async () => {
+  let name = 'first';
+  let hold: Promise<void> | undefined;
+  const { store, state, next } = await start(
+    {
+      'GET /account/signedin/users': async () => {
+        const body = { nick: name };
+        await hold;
+        return { body };
+      },
+    },
+    { authToken: 'first' },
+  );
+  const ask = async () => {
+    store.dispatch(getUserInfo());
+    await next(getUserInfo.success);
+    return selectResult('getUserInfo')(state()).payload?.nick;
+  };
+  expect(await ask()).toBe('first');
+  // One more reply of the first user is on its way while the second signs in.
+  let release = () => {};
+  hold = new Promise(resolve => {
+    release = resolve;
+  });
+  store.dispatch(getUserInfo({ refreshing: true }));
+  while (lines().length < 2) await new Promise(setImmediate);
+  store.dispatch(setAuthTokens());
+  name = 'second';
+  store.dispatch(setAuthTokens({ authToken: 'second' }));
+  release();
+  hold = undefined;
+  await next(getUserInfo.success);
+  expect(await ask()).toBe('second');
+});
+
+describe('an entry that costs money', () => {
+  const entry = { data: { contestId: 1, lineupPositions: {} } } as never;
+  const handlers = (answer: Handler): Record<string, Handler> => ({
+    'POST /fantasy/v0/userContests': answer,
+    'GET /account/signedin/users': () => ({ body: { nick: 'me' } }),
+    'GET /fantasy/v2/userContests/search': () => ({ body: {} }),
+  });
+  const isLocked = () => selectIsSending('createUserContests')(engine.state());
+
+  test('is sent once, however often the button is pressed', async () => {
+    const { store } = await start(
+      handlers(() => ({ body: { id: 5 } })),
+      { authToken: 'user' },
+    );
+    store.dispatch(createUserContests(entry));
+    store.dispatch(createUserContests(entry));
+    expect(isLocked()).toBe(true);
+    await outcome(createUserContests);
+    expect(lines()).toHaveLength(1);
+    await new Promise(setImmediate);
+    expect(isLocked()).toBe(false);
+  });
+
+  test('and whose answer is lost stays locked until balance and entries are read anew', async () => {
+    const { store, next } = await start(
+      handlers(() => ({ lost: true })),
+      { authToken: 'user' },
+    );
+    store.dispatch(getUserInfo());
+    await outcome(getUserInfo);
+    store.dispatch(getCurrentUserContests({ statuses: '1,5' } as never));
+    await outcome(getCurrentUserContests);
+
+    store.dispatch(createUserContests(entry));
+    await outcome(createUserContests);
+    expect(isLocked()).toBe(true);
+    await Promise.all([next(getUserInfo.success), next(getCurrentUserContests.success)]);
+    await new Promise(setImmediate);
+    expect(isLocked()).toBe(false);
+    expect(lines().slice(3).sort()).toEqual([
+      expect.stringContaining('GET /account/signedin/users'),
+      expect.stringContaining(
+        'GET /fantasy/v2/userContests/search?countContestStatuses=2&statuses=1,5',
+      ),
+    ]);
+  });
+});

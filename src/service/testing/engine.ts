@@ -1,0 +1,70 @@
+import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { fork, put, takeEvery } from 'redux-saga/effects';
+import { init } from '@/foundation/config';
+import { refreshAuthToken } from '../endpoints/account';
+import { invalidateFetchResultSaga } from '../invalidation';
+import { requestSaga } from '../requestSaga';
+import { emptyMemoryCache } from '../responseCache';
+import { createRootReducer, type RootState } from '../rootReducer';
+import { dropWhileSending } from '../state/sending';
+import { setAuthTokens } from '../state/storage';
+import { type Handler, nodeFetch, startLocalServer } from './localServer';
+
+/** Requests, HTTP core and reducers together, against a real server; nothing else of the app. */
+export async function startEngine(handlers: Record<string, Handler>) {
+  const server = await startLocalServer(handlers);
+  const files = new Map<string, object>();
+  const problems: string[] = [];
+  init({
+    device: { platform: 'android', uniqueId: 'phone-1' },
+    authDomain: server.url,
+    authRootPath: 'account',
+    fantasyDomain: server.url,
+    fantasyRootPath: 'fantasy',
+    staticMediaDomain: `${server.url}/media`,
+    appendGzipHttpHeaders: false,
+    isReviewVersionDefault: true,
+    analyticsTracker: { trackException: (message: string) => problems.push(message) },
+    httpLocalStorage: {
+      getCacheItem: async (id: string) => files.get(id),
+      saveCacheItem: async (id: string, entry: object) => void files.set(id, entry),
+      removeCacheItem: async (id: string) => void files.delete(id),
+    },
+  } as never);
+  globalThis.fetch = nodeFetch;
+  emptyMemoryCache();
+
+  const actions: UnknownAction[] = [];
+  const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+    actions.push(action as UnknownAction);
+    return next(action);
+  };
+  const sagas = createSagaMiddleware();
+  const reduce = createRootReducer();
+  const store = createStore(
+    (state: RootState | undefined, action: UnknownAction) => reduce(state, action),
+    applyMiddleware(dropWhileSending, record, sagas),
+  );
+  sagas.run(function* () {
+    yield fork(requestSaga);
+    yield fork(invalidateFetchResultSaga);
+    // The account keeps the tokens of a refresh.
+    yield takeEvery(refreshAuthToken.success, function* ({ payload }: PayloadAction<object>) {
+      yield put(setAuthTokens(payload));
+    });
+  });
+
+  /** Resolves with the action once one of these types was dispatched after the call. */
+  const next = async (...types: { toString(): string }[]): Promise<PayloadAction<never>> => {
+    const from = actions.length;
+    const wanted = types.map(String);
+    for (;;) {
+      const found = actions.slice(from).find(({ type }) => wanted.includes(type));
+      if (found) return found as PayloadAction<never>;
+      await new Promise(setImmediate);
+    }
+  };
+  return { ...server, files, problems, actions, store, next, state: () => store.getState() };
+}

@@ -1,0 +1,57 @@
+import { createServer, type IncomingHttpHeaders, request } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+export type Asked = { line: string; headers: IncomingHttpHeaders; body: string };
+type Answer = {
+  status?: number;
+  headers?: Record<string, string>;
+  /** A record is sent as JSON. */
+  body?: unknown;
+  /** Ends the connection without a reply. */
+  lost?: boolean;
+};
+export type Handler = (asked: Asked) => Answer | Promise<Answer>;
+
+/** A real server whose answers a test gives by method and path, such as "GET /users". */
+export async function startLocalServer(handlers: Record<string, Handler>) {
+  const log: Asked[] = [];
+  const server = createServer(async (incoming, reply) => {
+    let body = '';
+    for await (const part of incoming) body += part;
+    const asked = { line: `${incoming.method} ${incoming.url}`, headers: incoming.headers, body };
+    log.push(asked);
+    const handler = handlers[asked.line.split('?')[0]];
+    const answer = handler ? await handler(asked) : { status: 404 };
+    if (answer.lost) return incoming.socket.destroy();
+    const text = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body);
+    reply.writeHead(answer.status ?? 200, answer.headers).end(text);
+  });
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const close = async () => {
+    server.closeAllConnections();
+    await new Promise(resolve => server.close(resolve));
+  };
+  return { url, log, handlers, close };
+}
+
+/** `fetch` over real connections: the one of the test preset only pretends. */
+export const nodeFetch = ((url: string, options: RequestInit = {}) =>
+  new Promise((resolve, reject) => {
+    const headers = options.headers as Record<string, string>;
+    const outgoing = request(
+      url,
+      { method: options.method, headers, agent: false },
+      async reply => {
+        let text = '';
+        for await (const part of reply) text += part;
+        resolve({
+          status: reply.statusCode,
+          headers: new Map(Object.entries(reply.headers)),
+          json: async () => JSON.parse(text),
+        });
+      },
+    );
+    outgoing.on('error', reject);
+    outgoing.end(options.body);
+  })) as unknown as typeof fetch;

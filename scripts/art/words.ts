@@ -1,0 +1,68 @@
+/**
+ * The words and letters that icons show. After a change run `npx tsx scripts/art/outlines.ts`,
+ * which turns them into the outlines of `src/ui/icons/words.generated.ts`, ready to be drawn as
+ * `<Path d={words.name} fill="…" />`.
+ */
+export type Word = {
+  text: string;
+  face: Face;
+  /** Extra room between the characters, as a share of the letter size; below 0 moves them closer. */
+  spacing?: number;
+} & Placement;
+
+/** `chinese` faces also hold Latin letters; `letters` are the condensed capitals of emblems and tags. */
+export type Face = 'chinese' | 'chineseBold' | 'letters' | 'lettersSlanted';
+
+type Placement =
+  /** As large as fits whole into x, y, width, height of the icon's view box, and centred there. */
+  | { box: readonly [x: number, y: number, width: number, height: number] }
+  /** Capitals of a given height, centred on x and standing on the baseline. */
+  | { center: number; baseline: number; capitals: number };
+
+const badge = (text: string): Word => ({
+  text,
+  face: 'letters',
+  center: 23,
+  baseline: 27,
+  capitals: 17.136,
+});
+const lane = (text: string): Word => ({ text, face: 'chineseBold', box: [5.5, 9, 35.5, 17.3] });
+
+export const wordList = {
+  // Lobby home
+  newTag: { text: 'NEW', face: 'lettersSlanted', box: [0, 0, 58, 20] },
+  hotTag: { text: 'HOT', face: 'lettersSlanted', box: [0, 0, 51, 21] },
+  hotCorner: { text: 'HOT', face: 'letters', box: [30, 8, 30, 14] },
+  basketballTitle: { text: '篮球', face: 'chinese', box: [0, 0, 77, 36] },
+  soccerTitle: { text: '足球', face: 'chinese', box: [0, 0, 77, 36] },
+  esportsTitle: { text: '电竞', face: 'chinese', box: [0, 0, 73, 35] },
+  laligaTitle: { text: '西甲', face: 'chinese', box: [0, 0, 73, 33] },
+  worldCupTitle: { text: '世界杯', face: 'chinese', box: [0, 0, 119, 35] },
+  wordmark: { text: 'ZEMBRIX', face: 'lettersSlanted', box: [17, 0, 494.95, 112.91] },
+
+  // Positions of players
+  positionC: badge('C'),
+  positionPG: badge('PG'),
+  positionPF: badge('PF'),
+  positionSF: badge('SF'),
+  positionSG: badge('SG'),
+  positionA: badge('A'),
+  positionM: badge('M'),
+  positionD: badge('D'),
+  positionGK: badge('GK'),
+  positionU: badge('U'),
+  dota2Carry: lane('C位'),
+  dota2Mid: lane('中单'),
+  dota2Off: lane('劣单'),
+  dota2Support: lane('辅助'),
+  kogMid: lane('中路'),
+  kogSide: lane('边路'),
+  kogJungle: lane('打野'),
+  kogRoam: lane('游走'),
+
+  // Guess games, lottery, search
+  correct: { text: '正解', face: 'chineseBold', box: [17, 35, 71, 34] },
+  text: { text: '文', face: 'chineseBold', box: [27, 27, 28.6, 29.1] },
+  won: { text: '中', face: 'chineseBold', box: [18, 16, 25, 29] },
+  none: { text: 'NONE', face: 'letters', box: [30, 48, 64, 26] },
+} as const satisfies Record<string, Word>;

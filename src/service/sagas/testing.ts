@@ -23,14 +23,19 @@ export function startSaga(saga: () => SagaIterator) {
   sagas.run(function* () {
     yield call(saga);
   });
+  let played: UnknownAction[] = [];
+  /** What the sagas have dispatched since the last play. */
+  const sent = () => actions.filter(action => !played.includes(action));
   return {
+    sent,
     read: <Value>(select: (state: RootState) => Value) => select(store.getState()),
-    /** Dispatches, lets the sagas do what they can at once, and answers with all that followed. */
-    async play(...given: UnknownAction[]): Promise<UnknownAction[]> {
+    /** Dispatches, and lets the sagas do what they can at once. */
+    async play(...given: UnknownAction[]) {
+      played = given;
       actions.length = 0;
       for (const action of given) store.dispatch(action);
       await settle();
-      return actions.slice(given.length);
+      return sent();
     },
   };
 }

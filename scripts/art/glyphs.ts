@@ -122,6 +122,9 @@ export const glyphs = {
   basketball:
     circle(12, 12, 9.7) +
     line('M12 2.300v19.400M2.3 12h19.400M5.3 5c3.6 4 3.6 10 0 14M18.7 5c-3.6 4-3.6 10 0 14'),
+  hoop:
+    rect(2.3, 2.5, 19.4, 12.5, { rx: 2 }) + rect(8, 6.5, 8, 5.5) +
+    line('M6.5 15h11M8 15l1.3 6.5M16 15l-1.3 6.5M12 15v6.5M8.800 18.3h6.4'),
   football: circle(12, 12, 9.7) + footballSeams(),
   pad:
     line(

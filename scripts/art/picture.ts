@@ -37,6 +37,21 @@ function render(svg: string): Buffer {
   return Buffer.from(new Resvg(svg, { font: faces(svg) }).render().asPng());
 }
 
+/** GIFs know no half-transparent edges: those pixels are laid on the night ground instead. */
+async function animate(frames: Buffer[], { width, height, delay }: Picture): Promise<Buffer> {
+  const ground = [0x1b, 0x1e, 0x2b];
+  const pixels = Buffer.concat(
+    await Promise.all(frames.map(frame => sharp(frame).ensureAlpha().raw().toBuffer())),
+  );
+  for (let i = 0; i < pixels.length; i += 4) {
+    const alpha = pixels[i + 3] / 255;
+    for (let c = 0; c < 3; c++) pixels[i + c] = pixels[i + c] * alpha + ground[c] * (1 - alpha);
+    pixels[i + 3] = alpha > 0.3 ? 255 : 0;
+  }
+  const raw = { width, height: height * frames.length, channels: 4 as const, pageHeight: height };
+  return sharp(pixels, { raw }).gif({ delay, loop: 0, effort: 10 }).toBuffer();
+}
+
 /** Renders a picture into the format that its file name asks for. */
 export async function encode(item: Picture): Promise<Buffer> {
   const frames = Array.from({ length: item.frames }, (_, i) => render(toSvg(item, i)));
@@ -47,9 +62,7 @@ export async function encode(item: Picture): Promise<Buffer> {
         .jpeg({ quality: 80, mozjpeg: true })
         .toBuffer();
     case '.gif':
-      return sharp(frames, { join: { animated: true } })
-        .gif({ delay: item.delay, loop: 0, effort: 10 })
-        .toBuffer();
+      return animate(frames, item);
     default: {
       const small = await sharp(frames[0])
         .png({ palette: true, quality: 92, effort: 10 })

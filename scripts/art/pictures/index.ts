@@ -1,7 +1,22 @@
 import type { Picture } from '../picture.ts';
 import { badges } from './badges.ts';
 import { barIcons } from './barIcons.ts';
+import { communityPictures } from './community.ts';
+import { guessPictures } from './guessGame.ts';
+import { leaguePictures } from './leagues.ts';
 import { lineIcons } from './lineIcons.ts';
+import { lobbyPictures } from './lobby.ts';
+import { lottoPictures } from './lotto.ts';
 import { teams } from './teams.ts';
 
-export const pictures: Picture[] = [...lineIcons, ...barIcons, ...badges, ...teams];
+export const pictures: Picture[] = [
+  ...lineIcons,
+  ...barIcons,
+  ...badges,
+  ...leaguePictures,
+  ...lobbyPictures,
+  ...lottoPictures,
+  ...guessPictures,
+  ...communityPictures,
+  ...teams,
+];

@@ -1,13 +1,31 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { links } from './links';
 import type { WebPageProps } from './WebPage';
 
-export type { WebPageProps } from './WebPage';
+export type { WebPageHandle, WebPageProps, WebPageState } from './WebPage';
 
 /** Many sites refuse to be framed, which a page can't notice: hence the way out below. */
-export function WebPage({ source, onMessage, onLoadEnd, onError, style }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { ref, source, onMessage, onLoadEnd, onNavigate, onError, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  // A frame doesn't tell its history, so its loads are counted.
+  const depth = useRef(0);
+  const isGoingBack = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => {
+      isGoingBack.current = true;
+      window.history.back();
+    },
+  }));
+
+  const load = () => {
+    depth.current += isGoingBack.current ? -1 : 1;
+    isGoingBack.current = false;
+    onLoadEnd?.();
+    onNavigate?.({ url: 'uri' in source ? source.uri : '', canGoBack: depth.current > 1 });
+  };
 
   useEffect(() => {
     const listen = (event: MessageEvent) => {
@@ -26,7 +44,7 @@ export function WebPage({ source, onMessage, onLoadEnd, onError, style }: WebPag
         ref={frame}
         title="网页"
         {...address}
-        onLoad={onLoadEnd}
+        onLoad={load}
         onError={onError}
         // Never `allow-same-origin` for texts of ours: such a page could read the app's storage.
         sandbox="allow-scripts allow-forms allow-popups"

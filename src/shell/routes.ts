@@ -15,6 +15,8 @@ import type {
   UserSummaryDto,
 } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
+import type { OverlayContainer } from '@/service/state/popupUI';
+import type { ScreenActions } from './screenActions';
 
 type None = Record<never, never>;
 /** A record that only the two screens concerned look into. */
@@ -263,7 +265,7 @@ export type RouteParams = {
     pages: Loose[];
     currentIdx: number;
   };
-  'Modal.Overlay': { args: OverlayRequest };
+  'Modal.Overlay': { args: OverlayContainer };
   'Modal.ShareGuessGameDialog': { nick?: string; onClose?: () => void } & Loose;
   'Modal.ShareWebAppLinkDialog': {
     modalTitle?: string;
@@ -301,16 +303,6 @@ export type RouteParams = {
 
 export type RouteName = keyof RouteParams;
 
-export type OverlayRequest = {
-  visible: boolean;
-  componentCreator?: (close: () => void) => ReactNode;
-  content?: ReactNode;
-  /** Closing this overlay dismisses every modal screen. */
-  hackDismissAll?: boolean;
-  /** The Android back key doesn't close it. */
-  requireAction?: boolean;
-};
-
 export type JumpOptions = {
   /** Waits a moment first, for a dialog to close. */
   delay?: boolean;
@@ -326,23 +318,6 @@ export type Jump = <R extends RouteName>(
   options?: JumpOptions,
   navigator?: Navigator,
 ) => void;
-
-/** The operations that the base screen binds to the store for every screen. */
-export type ScreenActions = {
-  removeFetchResult(requests: unknown): void;
-  shareViewShot(request: Loose): void;
-  startLoginSaga(request?: { resumeCallback?: () => void }): void;
-  syncNavigatorBar(record: Loose): void;
-  syncRedDotFlags(flags: Loose): void;
-  toggleLoadingMask(visible: boolean): void;
-  toggleIsRefreshing(refreshing: boolean): void;
-  toggleNetworkActivityIndicatorVisible(visible: boolean): void;
-  /** Opens the in-screen dialog of that id; the empty text closes whichever is open. */
-  toggleModal(modalType: string): void;
-  toggleOverlayContainer(request: OverlayRequest): void;
-  toggleErrorInfo(info: { visible: boolean; text?: string; delayTime?: number }): void;
-  forceJumpTo(route: string): void;
-};
 
 export type BaseScreenProps = ScreenActions & { jump: Jump; navigator: Navigator };
 

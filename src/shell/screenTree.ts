@@ -115,7 +115,10 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Community.CreatePost': { title: '发帖', nav: { ...lightDarkText, ...noBackGesture } },
   'Community.SelectTag': { title: '选择标签' },
   'Community.Ranking': { title: '荣耀榜', nav: dark },
-  'Community.WebViewContainer': {},
+  'Community.WebViewContainer': {
+    style: ownBar,
+    load: () => import('./WebViewContainer').then(m => m.WebViewContainer),
+  },
   'Community.Friends': { title: '我的好友' },
   'Community.FriendsRequest': { title: '好友请求' },
   'Community.MyContacts': { title: '通讯录好友' },
@@ -178,36 +181,35 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Setting.CouponRule': { title: '使用说明', nav: light },
   'Setting.UserProtocol': { title: '服务条款', nav: light },
 
-  'Modal.AuthDialog': {},
-  'Modal.LoginRewardDialog': {},
-  'Modal.PlayerProfileDialog': {},
-  'Modal.LineupComparison': {},
-  'Modal.GuessGameAnswerComparison': {},
-  'Modal.GuessGameSubmitting': { nav: { silent: true } },
-  'Modal.IntroTutorial': {},
-  'Modal.Overlay': {},
-  'Modal.ShareGuessGameDialog': {},
-  'Modal.ShareWebAppLinkDialog': { nav: { silent: true } },
-  'Modal.ShareLineupDialog': {},
-  'Modal.LightBox': {},
-  'Modal.PageSwiper': {},
-  'Modal.PasswordPrompt': {},
-  'Modal.SplashAd': {},
-  'Modal.MyLottoLineupDialog': {},
+  'Modal.AuthDialog': { style: ownBar },
+  'Modal.LoginRewardDialog': { style: ownBar },
+  'Modal.PlayerProfileDialog': { style: ownBar },
+  'Modal.LineupComparison': { style: ownBar },
+  'Modal.GuessGameAnswerComparison': { style: ownBar },
+  'Modal.GuessGameSubmitting': { nav: { silent: true }, style: ownBar },
+  'Modal.IntroTutorial': { style: ownBar },
+  'Modal.Overlay': { style: ownBar },
+  'Modal.ShareGuessGameDialog': { style: ownBar },
+  'Modal.ShareWebAppLinkDialog': { nav: { silent: true }, style: ownBar },
+  'Modal.ShareLineupDialog': { style: ownBar },
+  'Modal.LightBox': { style: ownBar },
+  'Modal.PageSwiper': { style: ownBar },
+  'Modal.PasswordPrompt': { style: ownBar },
+  'Modal.SplashAd': { style: ownBar },
+  'Modal.MyLottoLineupDialog': { style: ownBar },
 };
 
 export const routeNames = Object.keys(ScreenTree) as RouteName[];
 export const tabNames = routeNames.filter(name => ScreenTree[name].isTab);
+
+export const entryOf = (route: RouteName) => ScreenTree[route] as ScreenTreeEntry;
 
 type Found = readonly [route: string, entry: ScreenTreeEntry];
 
 const lookup = new Map<string, Found>([
   // The full-screen modals are a group without a screen of its own.
   ['modal', ['Modal', { nav: dark }]],
-  ...routeNames.map((name): [string, Found] => [
-    name.toLowerCase(),
-    [name, ScreenTree[name] as ScreenTreeEntry],
-  ]),
+  ...routeNames.map((name): [string, Found] => [name.toLowerCase(), [name, entryOf(name)]]),
 ]);
 
 /** The route as the tree spells it, with its entry. Only whole paths match, in any letter case. */

@@ -6,6 +6,7 @@ import { createNavigator, propsOf, type ScreenParams, type StackState } from './
 import { appear, getScreen, tabs, tell } from './screens';
 import type { Appearance, NavigatorButtons, NavigatorStyle } from './types';
 
+const none = {};
 const web = Platform.OS === 'web';
 
 /**
@@ -55,7 +56,7 @@ type Props = {
 
 /** One screen with what the platform draws around it. */
 export function ScreenFrame({ route: { key, params }, kind }: Props) {
-  const Page = getScreen(params.id);
+  const page = getScreen(params.id);
   const navigation = useNavigation();
   const { tabBar } = useContext(SizesContext);
   const isFirst = useNavigationState(state => state.routes[0].key === key);
@@ -63,7 +64,7 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const [title, setTitle] = useState(params.title);
   const [changedStyle, setStyle] = useState<NavigatorStyle>();
   const [buttons, setButtons] = useState<NavigatorButtons>(
-    params.navigatorButtons ?? Page.navigatorButtons ?? {},
+    params.navigatorButtons ?? page.navigatorButtons ?? {},
   );
 
   const navigator = useMemo(
@@ -79,12 +80,12 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const tab = kind === 'tab' && isFirst ? tabs.list.find(t => t.screen === params.id) : undefined;
   const style = useMemo(
     () => ({
-      ...Page.navigatorStyle,
+      ...page.navigatorStyle,
       ...tab?.navigatorStyle,
       ...params.navigatorStyle,
       ...changedStyle,
     }),
-    [Page, tab, params.navigatorStyle, changedStyle],
+    [page, tab, params.navigatorStyle, changedStyle],
   );
   const press = useCallback((id: string) => tell(key, { type: 'NavBarButtonPress', id }), [key]);
   const back = () =>
@@ -92,7 +93,9 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const showsTabBar = tab !== undefined && !style.tabBarHidden;
 
   return (
-    <View style={[styles.fill, { backgroundColor: style.screenBackgroundColor }, hidden]}>
+    <View
+      style={[styles.fill, { backgroundColor: style.screenBackgroundColor ?? '#ffffff' }, hidden]}
+    >
       {style.navBarHidden ? null : (
         <NavBar
           title={title ?? tab?.title}
@@ -106,7 +109,11 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
       <View
         style={[styles.fill, showsTabBar && !style.drawUnderTabBar && { marginBottom: tabBar }]}
       >
-        <Page {...propsOf(params)} navigator={navigator} />
+        <page.component
+          screen={params.id}
+          navigator={navigator}
+          passProps={propsOf(params) ?? none}
+        />
       </View>
       {showsTabBar ? <TabBar selected={params.id} /> : null}
       <WhileOnTop

@@ -11,7 +11,7 @@ import {
   type NavigatorEvent,
   onScreenAppearance,
   registerScreen,
-  type ScreenComponent,
+  type ScreenComponentProps,
   showModal,
   startSingleScreenApp,
   startTabBasedApp,
@@ -24,19 +24,17 @@ let events: string[] = [];
 const describeEvent = ({ type, id, selectedTabIndex, link }: NavigatorEvent) =>
   link ?? (selectedTabIndex === undefined ? (id ?? type) : `tab ${selectedTabIndex}`);
 
-function plainScreen(id: string): ScreenComponent {
-  return ({ navigator, greeting }) => {
-    navigators[id] = navigator;
-    useEffect(
-      () => navigator.setOnNavigatorEvent(e => void events.push(`${id}: ${describeEvent(e)}`)),
-      [navigator],
-    );
-    return <Text>{typeof greeting === 'function' ? greeting() : `${id} page`}</Text>;
-  };
+function PlainScreen({ screen: id, navigator, passProps: { greeting } }: ScreenComponentProps) {
+  navigators[id] = navigator;
+  useEffect(
+    () => navigator.setOnNavigatorEvent(e => void events.push(`${id}: ${describeEvent(e)}`)),
+    [navigator, id],
+  );
+  return <Text>{typeof greeting === 'function' ? greeting() : `${id} page`}</Text>;
 }
 
 const ids = ['Home', 'News', 'Me', 'Detail', 'Dialog', 'Intro'];
-for (const id of ids) registerScreen(id, plainScreen(id));
+for (const id of ids) registerScreen(id, { component: PlainScreen });
 
 const startTabs = () =>
   startTabBasedApp({

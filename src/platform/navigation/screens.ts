@@ -2,18 +2,18 @@ import type {
   Appearance,
   NavigatorEvent,
   NavigatorEventHandler,
-  ScreenComponent,
+  RegisteredScreen,
   TabDefinition,
   TabsStyle,
 } from './types';
 
-const registered = new Map<string, ScreenComponent>();
+const registered = new Map<string, RegisteredScreen>();
 
-export function registerScreen(id: string, screen: ScreenComponent): void {
+export function registerScreen(id: string, screen: RegisteredScreen): void {
   registered.set(id, screen);
 }
 
-export function getScreen(id: string): ScreenComponent {
+export function getScreen(id: string): RegisteredScreen {
   const screen = registered.get(id);
   if (!screen) throw new Error(`No screen is registered as ${id}`);
   return screen;

@@ -98,8 +98,12 @@ export type Navigator = {
   setOnNavigatorEvent(handler: NavigatorEventHandler): () => void;
 };
 
-/** What the platform reads from a registered screen before it draws it. */
-export type ScreenComponent = ComponentType<PassProps & { navigator: Navigator }> & {
+/** One component may serve several screens: it is told which one it draws. */
+export type ScreenComponentProps = { screen: string; navigator: Navigator; passProps: PassProps };
+
+/** A screen with what the platform must know before it draws it. */
+export type RegisteredScreen = {
+  component: ComponentType<ScreenComponentProps>;
   navigatorStyle?: NavigatorStyle;
   navigatorButtons?: NavigatorButtons;
 };

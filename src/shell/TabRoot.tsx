@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { dismissModal, type Navigator, type NavigatorEvent } from '@/platform/navigation';
+import { onHardwareBackPress } from './backKey';
+import { DeepLinkAction } from './deepLinks';
+import {
+  handleScreenDidAppear,
+  handleScreenDidDisappear,
+  linkOf,
+  useNavigatorEvent,
+} from './navigatorEvents';
+import type { Jump, RouteName } from './routes';
+import { tabNames } from './screenTree';
+
+type Root = { navigator: Navigator; jump: Jump };
+
+/** These make the chat room post at once, in the user's name. Only the app itself may ask for it. */
+const NOT_FROM_OUTSIDE = ['imageData', 'textData', 'imageDescription'];
+
+/** Opens a link from outside, if it leads into this tab, on top of the tab's first screen. */
+export function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
+  const link = linkOf(event, DeepLinkAction.ExternalJump);
+  if (!link?.path.toLowerCase().startsWith(tab.toLowerCase())) return undefined;
+  const params = Object.entries(link.queryParams ?? {}).filter(
+    ([name]) => !NOT_FROM_OUTSIDE.includes(name),
+  );
+  dismissModal();
+  root.navigator.popToRoot({ animated: false });
+  root.navigator.switchToTab({ tabIndex: tabNames.indexOf(tab) });
+  root.jump(link.path as RouteName, Object.fromEntries(params));
+  return true;
+}
+
+// Links are held back until every tab is there to take them.
+const mounted = new Set<string>();
+let waiting: (() => void)[] = [];
+
+export function whenTabsAreMounted(run: () => void): void {
+  if (mounted.size === tabNames.length) run();
+  else waiting.push(run);
+}
+
+/** What the first screens of all tabs have in common. Draws nothing. */
+export function TabRoot({ tab, navigator, jump }: Root & { tab: RouteName }) {
+  const [isOnTop, setIsOnTop] = useState(false);
+
+  useNavigatorEvent(
+    navigator,
+    event =>
+      handleScreenDidAppear(event, () => setIsOnTop(true)) ||
+      handleScreenDidDisappear(event, () => setIsOnTop(false)) ||
+      // The news tab takes no links.
+      (tab !== 'News' && handleExternalJump(event, tab, { navigator, jump })),
+  );
+
+  useEffect(() => (isOnTop ? onHardwareBack(onHardwareBackPress) : undefined), [isOnTop]);
+
+  useEffect(() => {
+    mounted.add(tab);
+    if (mounted.size === tabNames.length) {
+      const held = waiting;
+      waiting = [];
+      for (const run of held) run();
+    }
+    return () => void mounted.delete(tab);
+  }, [tab]);
+
+  return null;
+}

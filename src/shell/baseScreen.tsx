@@ -1,0 +1,154 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { bindActionCreators } from 'redux';
+import { height, NAVBAR_HEIGHT, width } from '@/foundation/constants';
+import { dismissModal, type NavigatorStyle, registerScreen } from '@/platform/navigation';
+import type { ScreenComponentProps } from '@/platform/navigation/types';
+import type { RootState } from '@/service/selectors';
+import { ErrorInfo } from '@/ui/kit/ErrorInfo';
+import { Loading, LoadingOptions } from '@/ui/kit/Loading';
+import { RetryView } from '@/ui/kit/RetryView';
+import { Spinner } from '@/ui/kit/Spinner';
+import { ComingSoon } from './ComingSoon';
+import { createJump, releasePushLock } from './jump';
+import { LobbyWrapper } from './LobbyWrapper';
+import { NavBar } from './navBars';
+import type { BaseScreenProps, RouteName, ScreenProps } from './routes';
+import { ScreenBoundary } from './ScreenBoundary';
+import { screenActions } from './screenActions';
+import { useScreen } from './screenLoader';
+import { entryOf, routeNames, type ScreenTreeEntry } from './screenTree';
+import { TabRoot } from './TabRoot';
+
+const defaultNavigatorStyle: NavigatorStyle = {
+  tabBarHidden: true,
+  navBarTitleTextCentered: true,
+  topBarElevationShadowEnabled: false,
+  navBarBackgroundColor: '#1f2230',
+  navBarTextColor: '#ffffff',
+  navBarButtonColor: '#ffffff',
+  navigationBarColor: '#1f2230',
+  statusBarColor: '#1f2230',
+};
+
+export function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): NavigatorStyle {
+  return {
+    ...defaultNavigatorStyle,
+    ...style,
+    disabledBackGesture: nav.disabledBackGesture ?? false,
+    statusBarTextColorScheme: nav.statusBarDarkColorScheme ? 'dark' : 'light',
+    // Also when the route has none: screens then stand on the platform's white.
+    screenBackgroundColor: nav.screenBackgroundColor,
+  };
+}
+
+const spinnerLeft = (width - LoadingOptions.size) / 2;
+const spinnerTop = (height - LoadingOptions.size) / 2;
+
+/** What every screen has around it: its code, the way to others, mask, toast and crash page. */
+export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProps) {
+  const route = screen as RouteName;
+  const { title, nav, style, isTab } = entryOf(route);
+  const store = useStore<RootState>();
+  const handed: BaseScreenProps = useMemo(
+    () => ({
+      ...bindActionCreators(screenActions, store.dispatch),
+      jump: createJump(store, navigator),
+      navigator,
+    }),
+    [store, navigator],
+  );
+  useEffect(releasePushLock, []);
+
+  const isModal = isShownAsModal(route, passProps);
+  const isBarMissing = style?.navBarHidden && !isTab;
+  return (
+    <View style={styles.fill}>
+      <ScreenBoundary
+        renderCrash={retry => (
+          <>
+            {isBarMissing ? (
+              <NavBar
+                navigator={navigator}
+                title={title}
+                backConfirm={isModal ? dismissModal : undefined}
+              />
+            ) : null}
+            <RetryView message="页面出错了" ground={groundOf(nav)} onRetry={retry} />
+          </>
+        )}
+      >
+        <Content route={route} handed={handed} passProps={passProps} />
+      </ScreenBoundary>
+      {nav?.silent ? null : (
+        <>
+          <Loading
+            style={[
+              styles.mask,
+              { top: spinnerTop - (style?.navBarHidden ? 0 : NAVBAR_HEIGHT), left: spinnerLeft },
+            ]}
+          />
+          <ErrorInfo />
+        </>
+      )}
+      {isTab ? <TabRoot tab={route} navigator={navigator} jump={handed.jump} /> : null}
+      {route === 'Lobby' ? <LobbyWrapper navigator={navigator} /> : null}
+    </View>
+  );
+}
+
+const groundOf = (nav: ScreenTreeEntry['nav']) =>
+  nav?.screenBackgroundColor === '#191C27' ? 'dark' : 'light';
+
+/** Such a screen has no bar to go back with. */
+const isShownAsModal = (route: RouteName, passProps: ScreenComponentProps['passProps']) =>
+  route.startsWith('Modal.') || passProps.shownInModal === true;
+
+type ContentProps = {
+  route: RouteName;
+  handed: BaseScreenProps;
+  passProps: ScreenComponentProps['passProps'];
+};
+
+function Content({ route, handed, passProps }: ContentProps) {
+  const { screen: Screen, hasFailed, retry } = useScreen(route);
+  const { title, tabLabel, load, nav } = entryOf(route);
+  if (!load) {
+    return (
+      <ComingSoon
+        title={title ?? tabLabel}
+        isModal={isShownAsModal(route, passProps)}
+        navigator={handed.navigator}
+        passProps={passProps}
+      />
+    );
+  }
+  if (hasFailed) return <RetryView ground={groundOf(nav)} onRetry={retry} />;
+  if (!Screen) {
+    return (
+      <View style={styles.waiting}>
+        <Spinner size={LoadingOptions.size} color={LoadingOptions.color} />
+      </View>
+    );
+  }
+  return <Screen {...(passProps as ScreenProps<RouteName>)} {...handed} />;
+}
+
+/** Once, before the app starts. */
+export function registerScreens(): void {
+  for (const route of routeNames) {
+    const entry = entryOf(route);
+    registerScreen(route, {
+      component: BaseScreen,
+      navigatorStyle: buildNavigatorStyle(entry),
+      navigatorButtons: entry.buttons,
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  mask: { position: 'absolute' },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,83 @@
+import { IsAndroid } from '@/foundation/constants';
+import type { Navigator, PassProps } from '@/platform/navigation/types';
+import { type RootState, selectIsReviewVersion } from '@/service/selectors';
+import type { Jump, JumpOptions, RouteName } from './routes';
+import { getRoute, tabNames } from './screenTree';
+
+/** For a dialog to close, and for a stack to arrive at its first screen. */
+const SETTLE_MS = 350;
+const UNLOCK_MS = 500;
+
+// One push at a time in the whole app: a second tap must not open the same screen twice.
+let isPushing = false;
+
+/** Whatever screen has mounted, soon the next one may be pushed. */
+export function releasePushLock(): void {
+  setTimeout(() => {
+    isPushing = false;
+  }, UNLOCK_MS);
+}
+
+/** What the app under review in a store must not offer. */
+const isRefusedInReview = (route: string) =>
+  (route === 'Setting.AddFund' && IsAndroid) ||
+  route === 'Setting.ShareDetail' ||
+  route === 'Setting.Invite';
+
+const isNumberedId = (name: string) =>
+  name === 'id' || (/Id$/.test(name) && !/UniqueId$/.test(name));
+
+/** Links and remote configuration hand over ids as texts, and titles that read as numbers. */
+function tidy(params: PassProps): PassProps {
+  const entries = Object.entries(params).map(([name, value]) => {
+    if (name === 'title' && typeof value === 'number') return [name, String(value)];
+    const isNumber = typeof value === 'string' && /^\d{1,15}$/.test(value);
+    return [name, isNumber && isNumberedId(name) ? Number(value) : value];
+  });
+  return Object.fromEntries(entries);
+}
+
+type Store = { getState(): RootState };
+
+/** The one way to open another screen. What it refuses it refuses silently. */
+export function createJump(store: Store, ownNavigator?: Navigator): Jump {
+  const jump = (
+    route: string,
+    params?: PassProps,
+    options: JumpOptions = {},
+    given?: Navigator,
+  ) => {
+    const navigator = ownNavigator ?? given;
+    const found = getRoute(route);
+    if (!navigator || !found || isPushing) return;
+    const [path, { title, nav = {} }] = found;
+    if (selectIsReviewVersion(store.getState()) && isRefusedInReview(path)) return;
+
+    const passProps = params && tidy(params);
+    const backButtonHidden = options.backButtonHidden || nav.backButtonHidden;
+    const disabledBackGesture = options.disabledBackGesture || nav.disabledBackGesture;
+
+    const go = () => {
+      if (!path.includes('.')) {
+        navigator.popToRoot();
+        const tabIndex = tabNames.indexOf(path as RouteName);
+        setTimeout(() => navigator.switchToTab({ tabIndex }), SETTLE_MS);
+        return;
+      }
+      isPushing = true;
+      navigator.push({
+        screen: path,
+        title: (passProps?.title as string | undefined) || title,
+        passProps,
+        animated: options.animated,
+        backButtonTitle: '',
+        backButtonHidden,
+        overrideBackPress: disabledBackGesture,
+        navigatorStyle: disabledBackGesture ? { disabledBackGesture } : undefined,
+      });
+    };
+    if (options.delay) setTimeout(go, SETTLE_MS);
+    else go();
+  };
+  return jump as Jump;
+}

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { width } from '@/foundation/constants';
+import { Button } from '@/ui/kit/Button';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { colors, radius, space, text } from '@/ui/kit/theme';
+
+type ChoiceProps = {
+  okText?: string;
+  cancelText?: string;
+  onOk: () => void;
+  onCancel: () => void;
+};
+
+/** The two buttons under a question. */
+export function ChoiceFooter({
+  okText = '确认',
+  cancelText = '取消',
+  onOk,
+  onCancel,
+}: ChoiceProps) {
+  return (
+    <SubmitFooter style={styles.footer}>
+      <Button style={styles.outlined} textStyle={styles.blue} onPress={onCancel}>
+        {cancelText}
+      </Button>
+      <Button onPress={onOk}>{okText}</Button>
+    </SubmitFooter>
+  );
+}
+
+type Props = {
+  title: string;
+  children?: ReactNode;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+  /** Callers set the card's height here. */
+  containerStyle?: StyleProp<ViewStyle>;
+  okText?: string;
+  cancelText?: string;
+  /** In place of the two buttons. */
+  renderSubmit?: () => ReactNode;
+  onOk?: () => void;
+  onCancel?: () => void;
+  onCloseBeforeAction?: () => void;
+  onCloseAfterAction?: () => void;
+  bottomContent?: ReactNode;
+};
+
+/** The body of a question. Whoever holds it shows it and takes it away. */
+export function Confirmation(props: Props) {
+  const { title, onOk, onCancel, onCloseBeforeAction, onCloseAfterAction } = props;
+  const answer = (action?: () => void) => () => {
+    onCloseBeforeAction?.();
+    action?.();
+    onCloseAfterAction?.();
+  };
+  return (
+    <View style={styles.page} pointerEvents="box-none">
+      <View style={[styles.card, props.containerStyle]}>
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        <View style={[styles.body, props.childrenContainerStyle]}>{props.children}</View>
+        {props.renderSubmit?.() ?? (
+          <ChoiceFooter
+            okText={props.okText}
+            cancelText={props.cancelText}
+            onOk={answer(onOk)}
+            onCancel={answer(onCancel)}
+          />
+        )}
+        {props.bottomContent}
+      </View>
+    </View>
+  );
+}
+
+export const questionCard: ViewStyle = {
+  width: width - 30,
+  height: 280,
+  overflow: 'hidden',
+  borderRadius: radius.m,
+  backgroundColor: colors.light.card,
+};
+
+export const questionStyles = StyleSheet.create({
+  title: {
+    ...text.title,
+    marginTop: space.l,
+    paddingHorizontal: space.l,
+    color: colors.light.text,
+    textAlign: 'center',
+  },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: questionCard,
+  title: questionStyles.title,
+  body: questionStyles.body,
+  footer: { elevation: 0 },
+  outlined: { backgroundColor: '#ffffff', borderWidth: 1, borderColor: colors.action },
+  blue: { color: colors.action },
+});

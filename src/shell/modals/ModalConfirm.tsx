@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useDispatch } from 'react-redux';
+import { height, width } from '@/foundation/constants';
+import { toggleModal } from '@/service/state/commonUI';
+import { Loading, LoadingOptions } from '@/ui/kit/Loading';
+import { Touchable } from '@/ui/kit/Touchable';
+import { ChoiceFooter, questionCard, questionStyles } from './Confirmation';
+import { InScreenDialog } from './InScreenDialog';
+import { DialogType } from './modalTypes';
+
+type Props = {
+  /** The full id: the host chooses one for each of its questions. */
+  confirmType: string;
+  title?: string;
+  titleTextStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+  /** Callers set the card's height here. */
+  contentStyle?: StyleProp<ViewStyle>;
+  okText?: string;
+  cancelText?: string;
+  renderSubmit?: () => ReactNode;
+  /** Both run after the dialog has closed. */
+  onOk?: () => void;
+  onCancel?: () => void;
+  /** In place of closing, for the back key and a touch beside the card. */
+  onClose?: () => void;
+  /** The buttons leave the dialog open: the host closes it. */
+  keepOpen?: boolean;
+};
+
+/** A question over the screen that asks it. */
+export function ModalConfirm(props: Props) {
+  const dispatch = useDispatch();
+  const close = () => {
+    if (!props.keepOpen) dispatch(toggleModal(''));
+  };
+  const answer = (action?: () => void) => () => {
+    close();
+    action?.();
+  };
+  const dismiss = props.onClose ?? close;
+  return (
+    <InScreenDialog id={props.confirmType} onRequestClose={dismiss}>
+      <View style={styles.layer} accessibilityViewIsModal>
+        <Touchable aria-label="关闭" onPress={dismiss} style={styles.dim} />
+        <View style={[styles.card, props.contentStyle]}>
+          {props.title ? (
+            <Text style={[questionStyles.title, props.titleTextStyle]}>{props.title}</Text>
+          ) : null}
+          <View style={[questionStyles.body, props.childrenContainerStyle]}>{props.children}</View>
+          {props.renderSubmit?.() ?? (
+            <ChoiceFooter
+              okText={props.okText}
+              cancelText={props.cancelText}
+              onOk={answer(props.onOk)}
+              onCancel={answer(props.onCancel)}
+            />
+          )}
+        </View>
+        <Loading style={styles.mask} />
+      </View>
+    </InScreenDialog>
+  );
+}
+
+ModalConfirm.Type = DialogType.Confirm;
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.85)' },
+  card: { ...questionCard, marginTop: 130 },
+  mask: {
+    position: 'absolute',
+    top: (height - LoadingOptions.size) / 2,
+    left: (width - LoadingOptions.size) / 2,
+  },
+});

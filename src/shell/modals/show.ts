@@ -1,0 +1,180 @@
+import {
+  dismissAllModals,
+  dismissModal,
+  isModalShown,
+  type ModalAnimation,
+  type Navigator,
+  type NavigatorStyle,
+  type PassProps,
+  showModal,
+  startSingleScreenApp,
+} from '@/platform/navigation';
+import type { OverlayContainer } from '@/service/state/popupUI';
+import type { RouteName } from '../routes';
+import { introTutorialPages } from './introPages';
+
+type Settings = {
+  style?: NavigatorStyle;
+  /** Without one the platform's own. */
+  animationType?: ModalAnimation;
+  /** The Android back key reaches the screen as the button "backPress". */
+  takesBackKey?: boolean;
+};
+
+const modalRequest = (screen: RouteName, passProps: PassProps, settings: Settings) => ({
+  screen,
+  title: '',
+  passProps,
+  navigatorStyle: { navBarHidden: true, ...settings.style },
+  navigatorButtons: {},
+  animationType: settings.animationType,
+  overrideBackPress: settings.takesBackKey,
+});
+
+/** Presents a route over whatever is showing. Every full-screen modal goes through here. */
+export function showRouteAsModal(
+  screen: RouteName,
+  passProps: PassProps = {},
+  settings: Settings = { animationType: 'slide-up' },
+): void {
+  showModal(modalRequest(screen, passProps, settings));
+}
+
+/** The screen beneath stays in view behind this. */
+export const dimmed: NavigatorStyle = {
+  screenBackgroundColor: 'rgba(31, 34, 48, 0.65)',
+  modalPresentationStyle: 'overFullScreen',
+};
+
+const fullScreenPicture: NavigatorStyle = {
+  tabBarHidden: true,
+  statusBarHidden: true,
+  statusBarTextColorScheme: 'light',
+  disabledBackGesture: true,
+  screenBackgroundColor: '#191C27',
+};
+
+export const showLoginRewardDialog = () =>
+  showRouteAsModal(
+    'Modal.LoginRewardDialog',
+    {},
+    { style: dimmed, animationType: 'slide-up', takesBackKey: true },
+  );
+
+export const showPlayerProfileDialog = (request: PassProps) =>
+  showRouteAsModal('Modal.PlayerProfileDialog', request, {
+    style: { statusBarTextColorScheme: 'dark' },
+    animationType: 'slide-up',
+  });
+
+/** Each page is a screen of its own in the modal's stack; one dismissal takes them all. */
+export function showIntroTutorialModal(request: PassProps): void {
+  let currentIdx = 0;
+  const goNext = (navigator: Navigator) => {
+    currentIdx += 1;
+    navigator.push({
+      screen: 'Modal.IntroTutorial',
+      passProps: { args, pages: introTutorialPages, currentIdx },
+      navigatorStyle: { navBarHidden: true, ...fullScreenPicture },
+    });
+  };
+  const args = { ...request, goNext };
+  showRouteAsModal(
+    'Modal.IntroTutorial',
+    { args, pages: introTutorialPages, currentIdx },
+    { style: fullScreenPicture, animationType: 'slide-up' },
+  );
+}
+
+export function showPageSwiperModal(request: PassProps): void {
+  const settings = { style: fullScreenPicture };
+  if (request.asNewApp) {
+    startSingleScreenApp(
+      modalRequest('Modal.PageSwiper', request, { ...settings, animationType: 'fade' }),
+    );
+  } else showRouteAsModal('Modal.PageSwiper', request, settings);
+}
+
+/** Has no way to dismiss it: its end starts the tabs, which replace it. */
+export const showSplashAdModal = (request: PassProps) =>
+  startSingleScreenApp(
+    modalRequest('Modal.SplashAd', request, { style: fullScreenPicture, animationType: 'fade' }),
+  );
+
+export const showPasswordPromptModal = (request: PassProps) =>
+  showRouteAsModal('Modal.PasswordPrompt', request, { style: dimmed, animationType: 'slide-up' });
+
+/**
+ * One overlay at a time: the one that is up draws what the store holds, so a newer request needs no
+ * second screen. It also answers the back key, since the newest request says what that does.
+ */
+export function showOverlay(request: OverlayContainer): void {
+  if (isModalShown('Modal.Overlay')) return;
+  showRouteAsModal(
+    'Modal.Overlay',
+    { args: request },
+    { style: { tabBarHidden: true, ...dimmed }, animationType: 'none', takesBackKey: true },
+  );
+}
+
+export const showShareLineupDialog = (request: PassProps) =>
+  showRouteAsModal('Modal.ShareLineupDialog', request);
+
+export const showShareGuessGameDialog = (request: PassProps) =>
+  showRouteAsModal('Modal.ShareGuessGameDialog', request, {
+    style: { statusBarHidden: true },
+    animationType: 'slide-up',
+  });
+
+const bare = { tabBarHidden: true, statusBarHidden: true } as const;
+
+export const showShareWebAppLinkDialog = (request: PassProps) =>
+  showRouteAsModal('Modal.ShareWebAppLinkDialog', request, {
+    style: { ...bare, ...dimmed, screenBackgroundColor: 'transparent' },
+    animationType: 'slide-up',
+  });
+
+export const showLightBox = (request: PassProps) =>
+  showRouteAsModal('Modal.LightBox', request, {
+    style: { ...bare, ...dimmed, screenBackgroundColor: 'rgba(31, 34, 48, 0.95)' },
+    animationType: 'slide-up',
+  });
+
+export const showAddFundsDialog = (request: PassProps = {}) =>
+  showRouteAsModal('Setting.AddFund', { shownInModal: true, ...request });
+
+// All of them close the modal screen that is on top, whichever that is.
+export const dismissLoginRewardDialog = dismissModal;
+export const dismissPlayerProfileDialog = dismissModal;
+export const dismissIntroTutorial = dismissModal;
+export const dismissPageSwiper = dismissModal;
+export const dismissPasswordPrompt = dismissModal;
+export const dismissShareLineupDialog = dismissModal;
+export const dismissShareGuessGameDialog = dismissModal;
+export const dismissShareWebAppLinkDialog = dismissModal;
+export const dismissLightBox = dismissModal;
+export const dismissAddFundsDialog = dismissModal;
+
+export const dismissOverlay = (all?: boolean) => (all ? dismissAllModals() : dismissModal());
+
+/** Opens the recharge screen over an entry that tickets don't suffice for. */
+export function jumpToAddFunds(_navigator?: Navigator, onPaid?: () => void): void {
+  showAddFundsDialog({
+    successCallback: () => {
+      dismissAddFundsDialog();
+      onPaid?.();
+    },
+  });
+}
+
+const NOT_ENOUGH_FUNDS = 303;
+
+/** Says whether the failure was a lack of tickets, which this then deals with. */
+export function onFailureJumpToAddFunds(
+  navigator?: Navigator,
+  failure?: { code?: unknown },
+): boolean {
+  if (Number(failure?.code) !== NOT_ENOUGH_FUNDS) return false;
+  jumpToAddFunds(navigator);
+  return true;
+}

@@ -1,0 +1,129 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {
+  GENERAL_STATUS_BAR_HEIGHT,
+  IsSmallPhone,
+  NAVBAR_HEIGHT,
+  navBarMiddleTextFontSize,
+} from '@/foundation/constants';
+import type { Navigator } from '@/platform/navigation/types';
+import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
+import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+
+type NavBarProps = {
+  navigator: Navigator;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  backButtonColor?: string;
+  showBackButton?: boolean;
+  renderLeftButton?: () => ReactNode;
+  renderMiddleButton?: () => ReactNode;
+  renderRightButton?: () => ReactNode;
+  /** Runs in place of going back. */
+  backConfirm?: (navigator: Navigator) => void;
+};
+
+const PRESS_SERIES_MS = 1000;
+
+function BackButton({ color, onPress }: { color: string; onPress: () => void }) {
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  const press = () => {
+    const now = Date.now();
+    const isFirstOfSeries = now - lastPress.current >= PRESS_SERIES_MS;
+    lastPress.current = now;
+    if (isFirstOfSeries) onPress();
+  };
+  return (
+    <Touchable
+      aria-label="返回"
+      style={[getCurrentTheme().leftButtonStyle, styles.back]}
+      onPress={press}
+    >
+      <Icon name="angle-left" size={IsSmallPhone ? 28 : 32} color={color} />
+    </Touchable>
+  );
+}
+
+/** The bar of a screen that hides the platform's. It reaches up under the status bar. */
+export function NavBar(props: NavBarProps) {
+  const { navigator, title = '', backButtonColor = 'white', showBackButton = true } = props;
+  const { renderLeftButton, renderMiddleButton, renderRightButton, backConfirm } = props;
+  const goBack = () => (backConfirm ? backConfirm(navigator) : navigator.pop());
+  const renderLeft = () =>
+    renderLeftButton?.() ?? <BackButton color={backButtonColor} onPress={goBack} />;
+  return (
+    <View style={[styles.bar, props.style]}>
+      <View style={styles.middle} pointerEvents="box-none">
+        {renderMiddleButton?.() ?? (
+          <Text role="heading" numberOfLines={1} style={[styles.title, props.titleStyle]}>
+            {title}
+          </Text>
+        )}
+      </View>
+      <View style={styles.slot}>{showBackButton ? renderLeft() : null}</View>
+      <View style={styles.slot}>{renderRightButton?.()}</View>
+    </View>
+  );
+}
+
+type RenderNavBarProps = Omit<
+  NavBarProps,
+  'showBackButton' | 'renderMiddleButton' | 'backConfirm'
+> & { onBackHandler?: (navigator: Navigator) => void };
+
+export const RenderNavBar = ({ onBackHandler, ...props }: RenderNavBarProps) => (
+  <NavBar {...props} backConfirm={onBackHandler} />
+);
+
+type WhiteNavBarProps = Pick<
+  RenderNavBarProps,
+  'navigator' | 'title' | 'renderRightButton' | 'onBackHandler'
+>;
+
+export const WhiteNavBar = (props: WhiteNavBarProps) => (
+  <RenderNavBar
+    {...props}
+    style={styles.white}
+    titleStyle={styles.black}
+    backButtonColor="#000000"
+  />
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: NAVBAR_HEIGHT,
+    paddingTop: GENERAL_STATUS_BAR_HEIGHT,
+    backgroundColor: '#1f2230',
+  },
+  white: { backgroundColor: '#ffffff' },
+  black: { color: '#000000' },
+  middle: {
+    position: 'absolute',
+    top: GENERAL_STATUS_BAR_HEIGHT,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: {
+    maxWidth: '64%',
+    color: '#ffffff',
+    fontSize: navBarMiddleTextFontSize,
+    textAlign: 'center',
+  },
+  slot: { minWidth: 30, alignSelf: 'stretch' },
+  back: { minWidth: 44 },
+});

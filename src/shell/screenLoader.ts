@@ -1,0 +1,48 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import type { RouteName, ScreenProps } from './routes';
+import { ScreenTree } from './screenTree';
+
+type Screen = ComponentType<ScreenProps<RouteName>>;
+type Loading = { screen?: Screen; hasFailed: boolean; retry: () => void };
+
+const loaded = new Map<RouteName, Screen>();
+
+async function loadScreen(route: RouteName): Promise<Screen | undefined> {
+  const { load } = ScreenTree[route];
+  if (!load || loaded.has(route)) return loaded.get(route);
+  const screen = (await load()) as Screen;
+  loaded.set(route, screen);
+  return screen;
+}
+
+/** The screen of a route, at once when it was opened or fetched before. */
+export function useScreen(route: RouteName): Loading {
+  const [screen, setScreen] = useState(() => loaded.get(route));
+  const [hasFailed, setHasFailed] = useState(false);
+  const isWanted = !screen && !hasFailed;
+  useEffect(() => {
+    if (!isWanted) return;
+    let isCurrent = true;
+    loadScreen(route).then(
+      // Wrapped, because a state's setter calls a function that it is given.
+      found => isCurrent && setScreen(() => found),
+      () => isCurrent && setHasFailed(true),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [route, isWanted]);
+  return { screen, hasFailed, retry: () => setHasFailed(false) };
+}
+
+const PAUSE_MS = 50;
+
+/** Fetches all screens one by one while the first is being read, so that they open at once. */
+export async function preloadScreens(): Promise<void> {
+  for (const route of Object.keys(ScreenTree) as RouteName[]) {
+    if (loaded.has(route) || !ScreenTree[route].load) continue;
+    // Without a network the screen tries again when it is opened.
+    await loadScreen(route).catch(() => {});
+    await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+  }
+}

@@ -1,0 +1,126 @@
+import { getConfig } from '@/foundation/config';
+import { IsAndroid, navBarMiddleTextFontSize } from '@/foundation/constants';
+import { observeStore } from '@/foundation/handlers';
+import { AnalyticsInstance } from '@/foundation/startup';
+import { uiState } from '@/foundation/storage';
+import { onAppStateChange } from '@/platform/appState';
+import { device } from '@/platform/device';
+import { onScreenAppearance, startTabBasedApp, type TabDefinition } from '@/platform/navigation';
+import { selectAppConfig, selectStorage } from '@/service/selectors';
+import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
+import { showPageSwiper, showSplashAd } from '@/service/state/popupUI';
+import type { configureStore } from '@/service/store';
+import { appIntroPages } from './modals/introPages';
+import { preloadScreens } from './screenLoader';
+import { entryOf, tabNames } from './screenTree';
+
+type Store = ReturnType<typeof configureStore>['store'];
+
+const tabs = tabNames.map((screen): TabDefinition => {
+  const { tabLabel = '', title, inactivePng, activePng, nav } = entryOf(screen);
+  return {
+    screen,
+    label: tabLabel,
+    title,
+    icon: inactivePng,
+    selectedIcon: activePng,
+    navigatorStyle: {
+      tabBarHidden: false,
+      // A root leaves room for the bar at its foot.
+      drawUnderTabBar: true,
+      disabledBackGesture: false,
+      screenBackgroundColor: nav?.screenBackgroundColor,
+      statusBarTextColorScheme: 'light',
+      navBarNoBorder: !IsAndroid,
+      navBarTextFontSize: navBarMiddleTextFontSize,
+      navBarTitleTextCentered: true,
+      navBarBackgroundColor: '#1f2230',
+      navBarTextColor: '#ffffff',
+      navBarButtonColor: '#ffffff',
+    },
+  };
+});
+
+const IOS_START_DELAY_MS = 500;
+
+export function startApp(): void {
+  const start = () =>
+    startTabBasedApp({
+      tabs,
+      style: {
+        tabBarButtonColor: '#878998',
+        tabBarSelectedButtonColor: '#ffffff',
+        tabBarBackgroundColor: 'rgb(30,34,50)',
+      },
+    });
+  // iOS drops a start that comes while the screen before it is still closing.
+  if (IsAndroid) start();
+  else setTimeout(start, IOS_START_DELAY_MS);
+}
+
+async function captureIdfa(): Promise<void> {
+  if (IsAndroid) return;
+  try {
+    getConfig().device.iosIDFA = await device.getAdvertisingId();
+  } catch {
+    // The user may refuse it.
+  }
+}
+
+/** Reports what the phone does with the app, beginning with its start. */
+function lifecycleEventAppInitAndSubscribe(store: Store): void {
+  onAppStateChange(state => store.dispatch(appStateChange(state)));
+  store.dispatch(appStateChange('appInit'));
+}
+
+/** Tells the store and the analytics which screen is on top, once the tabs are up. */
+function registerScreenVisibility(store: Store): void {
+  let hasBegun = false;
+  onScreenAppearance(({ screen, kind }) => {
+    // Intro and splash are no screens that the user went to.
+    if (kind === 'single') return;
+    const name = screen.slice(screen.lastIndexOf('.') + 1);
+    store.dispatch(syncCurrentRoute({ name, fullPath: screen }));
+    AnalyticsInstance.trackScreenView(name);
+    if (hasBegun) return;
+    hasBegun = true;
+    lifecycleEventAppInitAndSubscribe(store);
+    captureIdfa();
+    preloadScreens();
+  });
+}
+
+/** Waits for what the device has kept, then leads through intro or splash ad to the tabs. */
+export function startWhenLoaded(store: Store): void {
+  let hasGoneOn = false;
+  const goOn = () => {
+    if (hasGoneOn) return;
+    hasGoneOn = true;
+    uiState.setIntroShownFlag().catch(() => {}); // The next start then shows the intro again.
+    registerScreenVisibility(store);
+    startApp();
+  };
+
+  const stop = observeStore(
+    store,
+    state => selectStorage(state).isLoaded,
+    isLoaded => {
+      if (!isLoaded) return;
+      // After the subscription exists, also when everything was loaded from the start.
+      queueMicrotask(() => stop());
+      const state = store.getState();
+      const { tutor, auth } = selectStorage(state);
+      const ads = selectAppConfig(state)?.ads?.startApp;
+      if (!tutor.introAppShown) {
+        store.dispatch(
+          showPageSwiper({ visible: true, asNewApp: true, pages: appIntroPages, onEnd: goOn }),
+        );
+      } else if (ads?.length) {
+        store.dispatch(showSplashAd({ visible: true, ads, onEnd: goOn }));
+      } else {
+        if (!auth.authToken) store.dispatch(forceRefreshAuthToken());
+        goOn();
+      }
+    },
+  );
+}

@@ -1,6 +1,17 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { SagaIterator } from 'redux-saga';
-import { call, cancelled, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import type { SagaIterator, Task } from 'redux-saga';
+import {
+  call,
+  cancel,
+  cancelled,
+  delay,
+  fork,
+  put,
+  race,
+  select,
+  take,
+  takeLatest,
+} from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import {
   type ApiFailure,
@@ -36,13 +47,28 @@ const RETRY_DELAY_MS = 500;
 
 type Payload = RequestPayload | undefined;
 
-/** Runs every request action. A newer action of the same name ends the older run. */
-export function* requestSaga(): SagaIterator {
-  for (const [name, entry] of Object.entries(requests)) {
-    const run = ({ payload }: PayloadAction<Payload>) => runRequest(entry, payload);
-    yield takeLatest(name, guarded(run));
-  }
+type RequestAction = PayloadAction<Payload>;
+
+export function* requestSaga(): SagaIterator<void> {
+  yield fork(watchRequests);
   yield takeLatest(forceRefreshAuthToken, guarded(tryRefreshAuthTokenIfAvailable));
+}
+
+const isRequest = ({ type }: { type: string }) => type in requests;
+const run = guarded(({ type, payload }: RequestAction) => runRequest(requests[type], payload));
+
+/**
+ * Runs every request action. A newer action of the same name ends the older run. One watcher for
+ * all: a hundred of them would each look at every action of the app.
+ */
+function* watchRequests(): SagaIterator<void> {
+  const running = new Map<string, Task>();
+  while (true) {
+    const action: RequestAction = yield take(isRequest);
+    const older = running.get(action.type);
+    if (older) yield cancel(older);
+    running.set(action.type, yield fork(run, action));
+  }
 }
 
 /** One run, from the press to the answer. What is sent only once stays locked meanwhile. */

@@ -73,7 +73,7 @@ export type RequestFlags = {
   disableErrorInfo?: boolean;
   /** The previous payload stays visible while the request runs again. */
   preservePayload?: boolean;
-  /** The state keeps the entry as an immutable structure, and the same object after an equal reply. */
+  /** After an equal reply the payload stays the same object, and so does each part that is equal. */
   supportsImmutable?: boolean;
   /** From the first press until the answer, further actions of this request are dropped. */
   sentOnce?: boolean;

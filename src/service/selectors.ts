@@ -10,13 +10,14 @@ import type { RootState } from './rootReducer';
 import type { AdsState, FailedTransaction, FetchStatus, StatusRecord } from './sagaActions';
 import type { AuthModalState } from './state/auth';
 import type { CommonUI } from './state/commonUI';
+import type { FetchResultEntry } from './state/fetchResult';
 import type { CombiSession } from './state/guessGame';
 import type { PlayerSelector } from './state/lineup';
 import type { ListViewRefinement } from './state/listViewRefinement';
 import type { SocialNetwork } from './state/outside';
 import type { LoginRewards, OverlayContainer } from './state/popupUI';
 import { isSending } from './state/sending';
-import { type ImmutableRecord, toPlain } from './state/slice';
+import { toPlain } from './state/slice';
 import type { Storage } from './state/storage';
 
 export type { RootState } from './rootReducer';
@@ -42,45 +43,25 @@ export type FetchResult<Payload> = {
   error?: ApiFailure;
 };
 
-const notRun: FetchResult<never> = {};
-const readResults = new WeakMap<object, FetchResult<unknown>>();
-
-function readResult(entry: ImmutableRecord | Record<string, unknown>): FetchResult<unknown> {
-  const read = (key: string) =>
-    toPlain(
-      typeof entry.get === 'function' ? entry.get(key) : (entry as Record<string, unknown>)[key],
-    );
-  return {
-    status: read('__fetchStatus') as FetchStatus,
-    payload: read('payload'),
-    error: read('error') as ApiFailure | undefined,
-  };
-}
-
 type ResultSelector<Payload> = (state: RootState) => FetchResult<Payload>;
 
-const resultSelectors = new Map<string, ResultSelector<unknown>>();
+const notRun: FetchResult<never> = {};
+const results = new WeakMap<FetchResultEntry, FetchResult<never>>();
 
 /** The latest outcome of a request. */
-export function selectResult<Name extends ApiRequestName>(
-  name: Name,
-): ResultSelector<PayloadOf<Name>> {
-  let selector = resultSelectors.get(name);
-  if (!selector) {
-    selector = state => {
-      const entry = state.getIn(['FetchResult', name]) as ImmutableRecord | undefined;
-      if (!entry) return notRun;
-      let result = readResults.get(entry);
-      if (!result) {
-        result = readResult(entry);
-        readResults.set(entry, result);
-      }
-      return result;
-    };
-    resultSelectors.set(name, selector);
-  }
-  return selector as ResultSelector<PayloadOf<Name>>;
-}
+export const selectResult =
+  <Name extends ApiRequestName>(name: Name): ResultSelector<PayloadOf<Name>> =>
+  state => {
+    const entry = state.getIn(['FetchResult', name]) as FetchResultEntry | undefined;
+    if (!entry) return notRun;
+    let result = results.get(entry);
+    if (!result) {
+      const { __fetchStatus: status, payload, error } = entry;
+      result = { status, payload: payload as never, error: error as ApiFailure | undefined };
+      results.set(entry, result);
+    }
+    return result;
+  };
 
 /** Whether a request that is sent only once is under way. Disable its controls meanwhile. */
 export const selectIsSending = (name: ApiRequestName) => (state: RootState) =>

@@ -1,73 +1,49 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { Map as ImmutableMap, is } from 'immutable';
-import { namesOf, type RequestEntry, removeFetchResult, requests } from '../httpAction';
+import { Map as ImmutableMap } from 'immutable';
+import { namesOf, removeFetchResult, requests } from '../httpAction';
 import type { FetchStatus } from '../sagaActions';
-import { type ImmutableRecord, toImmutable } from './slice';
+import { keepEqual } from './keepEqual';
 
-/** The latest outcome of one request, as the store holds it. */
+/** The latest outcome of one request. Replaced whole, never changed. */
 export type FetchResultEntry = {
   payload?: unknown;
   error?: unknown;
   __fetchStatus: FetchStatus;
 };
 
-type Entry = FetchResultEntry | ImmutableRecord | undefined;
-type Change = (entry: Entry, payload: unknown) => Entry;
+type Outcomes = ImmutableMap<string, FetchResultEntry>;
+type Change = (entry: FetchResultEntry | undefined, payload: unknown) => FetchResultEntry;
 
-const running = (payload: unknown): FetchStatus =>
-  (payload as { refreshing?: unknown } | undefined)?.refreshing ? 'refreshing' : 'fetching';
-
-const STATUS = '__fetchStatus';
-
-/** Plain entries are replaced whole. */
-function plainChanges({ preservePayload }: RequestEntry): Change[] {
-  return [
-    (entry, payload) => ({
-      payload: preservePayload ? (entry as FetchResultEntry | undefined)?.payload : undefined,
-      [STATUS]: running(payload),
-    }),
-    (_, payload) => ({ payload, [STATUS]: 'success' }),
-    (_, error) => ({ error, [STATUS]: 'failure' }),
-  ];
-}
-
-/** Immutable entries keep the very same payload when an equal reply comes. */
-function immutableChanges({ preservePayload }: RequestEntry): Change[] {
-  const none: ImmutableRecord = ImmutableMap();
-  return [
-    (entry, payload) => {
-      const kept = preservePayload ? ((entry as ImmutableRecord) ?? none).delete('error') : none;
-      return kept.set(STATUS, running(payload));
-    },
-    (entry, payload) => {
-      const next = toImmutable(payload);
-      const stored = (entry as ImmutableRecord | undefined)?.get('payload');
-      return none.set('payload', is(stored, next) ? stored : next).set(STATUS, 'success');
-    },
-    (_, error) => none.set('error', toImmutable(error)).set(STATUS, 'failure'),
-  ];
-}
+const isRefreshing = (payload: unknown) =>
+  Boolean((payload as { refreshing?: unknown } | undefined)?.refreshing);
 
 /** Made when the store is, since it needs every endpoint table. */
 export function createFetchResult() {
   const changes = new Map<string, [name: string, change: Change]>();
-  for (const [name, entry] of Object.entries(requests)) {
-    const [start, success, failure] = entry.supportsImmutable
-      ? immutableChanges(entry)
-      : plainChanges(entry);
+  for (const [name, request] of Object.entries(requests)) {
+    const { preservePayload, supportsImmutable, success, failure } = request;
+    const start: Change = (entry, payload) => ({
+      ...(preservePayload && entry && 'payload' in entry && { payload: entry.payload }),
+      __fetchStatus: isRefreshing(payload) ? 'refreshing' : 'fetching',
+    });
+    const succeed: Change = (entry, payload) => ({
+      payload: supportsImmutable ? keepEqual(entry?.payload, payload) : payload,
+      __fetchStatus: 'success',
+    });
+    const fail: Change = (_, error) => ({ error, __fetchStatus: 'failure' });
     changes.set(name, [name, start]);
-    changes.set(entry.success.type, [name, success]);
-    changes.set(entry.failure.type, [name, failure]);
+    changes.set(success.type, [name, succeed]);
+    changes.set(failure.type, [name, fail]);
   }
 
   return (
-    state: ImmutableRecord = ImmutableMap(),
+    state: Outcomes = ImmutableMap(),
     action: UnknownAction & { payload?: unknown },
-  ): ImmutableRecord => {
+  ): Outcomes => {
     if (removeFetchResult.match(action)) return state.deleteAll(namesOf(action.payload));
     const found = changes.get(action.type);
     if (!found) return state;
     const [name, change] = found;
-    return state.set(name, change(state.get(name) as Entry, action.payload));
+    return state.set(name, change(state.get(name), action.payload));
   };
 }

@@ -1,7 +1,17 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answerPreflight, originOf, readBody, readQuery, send, sendProblem } from './core/http';
-import { Problem, unauthorized } from './core/problem';
+import { setTimeout as wait } from 'node:timers/promises';
+import { controlRoutes } from './control';
+import {
+  answerPreflight,
+  originOf,
+  readBody,
+  readQuery,
+  send,
+  sendProblem,
+  sendText,
+} from './core/http';
+import { forbidden, Problem, unauthorized } from './core/problem';
 import { type Route, Router, type TokenKind } from './core/router';
 import { routes } from './routes';
 import { type Scene, World } from './world/world';
@@ -29,7 +39,7 @@ export async function startSandbox({
   host = '127.0.0.1',
 }: SandboxOptions = {}): Promise<Sandbox> {
   const world = new World(seed, scene);
-  const router = new Router(routes);
+  const router = new Router([...routes, ...controlRoutes]);
   const server = createServer((request, response) => void answer(world, router, request, response));
   const taken = await listen(server, port, host);
   return {
@@ -63,31 +73,44 @@ async function answer(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
+  if (request.method === 'OPTIONS') return answerPreflight(request, response);
+  const [path, ...rest] = (request.url ?? '/').split('?');
+  const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
+  const received = { method, path, query: rest.join('?'), body: undefined as unknown, status: 200 };
+  const isControl = path.startsWith('/_control/');
+  let userId: number | undefined;
   try {
-    if (request.method === 'OPTIONS') return answerPreflight(request, response);
-    const [path, ...rest] = (request.url ?? '/').split('?');
     const body = await readBody(request);
-    const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
+    received.body = { ...body, password: undefined };
+    const prepared = isControl ? undefined : world.answers.take(method, path);
+    if (prepared?.delay) await wait(prepared.delay, undefined, { ref: false });
+    if (prepared?.body !== undefined)
+      return sendText(response, prepared.status ?? 200, prepared.body);
+    if (prepared?.status) {
+      throw new Problem(prepared.status, prepared.message ?? '系统繁忙', prepared.code);
+    }
+    if (isControl && !isFromHere(request)) throw forbidden();
     const { route, params } = router.find(method, path);
     world.catchUp();
     const origin = originOf(request, `http://localhost:${request.socket.localPort}`);
     const headers = {};
-    const call = {
-      world,
-      params,
-      query: readQuery(rest.join('?')),
-      body,
-      origin,
-      headers,
-      user: identify(world, route, request),
-    };
-    const result = await route.run(call);
+    const query = readQuery(received.query);
+    const user = identify(world, route, request);
+    userId = user?.id;
+    const result = await route.run({ world, params, query, body, origin, headers, user });
     send(request, response, origin, result, headers);
   } catch (error) {
-    if (!(error instanceof Problem)) console.error(`${request.method} ${request.url}`, error);
-    sendProblem(response, error instanceof Problem ? error : new Problem(500, '系统错误'));
+    if (!(error instanceof Problem)) console.error(`${method} ${path}`, error);
+    const problem = error instanceof Problem ? error : new Problem(500, '系统错误');
+    received.status = problem.status;
+    sendProblem(response, problem);
+  } finally {
+    if (!isControl) world.answers.log({ ...received, userId });
   }
 }
+
+const isFromHere = ({ socket }: IncomingMessage): boolean =>
+  /^(::1|(::ffff:)?127\.)/.test(socket.remoteAddress ?? '');
 
 const takes = (kind: TokenKind, ...kinds: TokenKind[]) => kinds.includes(kind);
 

@@ -135,3 +135,8 @@ export function sendProblem(response: ServerResponse, problem: Problem): void {
   });
   response.end(JSON.stringify({ ...problem.extra, code: problem.code, message: problem.message }));
 }
+
+export function sendText(response: ServerResponse, status: number, text: string): void {
+  response.writeHead(status, { ...OPEN_TO_BROWSERS, 'cache-control': 'no-store' });
+  response.end(text);
+}

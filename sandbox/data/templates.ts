@@ -1,14 +1,7 @@
 import { LineupTemplateIdMap as Ids } from '@/foundation/codes/contests';
-import {
-  BasketballPositionMap,
-  Dota2PositionMap,
-  KogPositionMap,
-  LolPositionMap,
-  SoccerPositionMap,
-  SportsIdMap as Sports,
-} from '@/foundation/codes/sports';
+import { SportsIdMap as Sports } from '@/foundation/codes/sports';
 import type { LineupTemplateDto } from '@/foundation/records';
-import { isBasketball, isFootball } from './leagues';
+import { positionLabel } from './positions';
 
 const ANY_BASKETBALL = 'PG|SG|SF|PF|C';
 const ANY_FIELD_PLAYER = 'A|M|D';
@@ -104,32 +97,3 @@ export const templatesOf: Record<number, Template[]> = Object.fromEntries(
 export const templateById = new Map(
   Object.values(templatesOf).flatMap(list => list.map(entry => [entry.id, entry] as const)),
 );
-
-const labelsOf = (sportsId: number): Readonly<Record<string, string | undefined>> => {
-  if (isBasketball(sportsId)) return BasketballPositionMap;
-  if (isFootball(sportsId)) return SoccerPositionMap;
-  if (sportsId === Sports.LOL) return LolPositionMap;
-  return sportsId === Sports.DOTA2 ? Dota2PositionMap : KogPositionMap;
-};
-
-/** Players whose club names no exact place. */
-const looseLabels: Record<string, string> = { F: '前锋', G: '后卫', FC: '前锋/中锋', SUB: '替补' };
-
-export function positionLabel(position: string, sportsId: number): string {
-  return labelsOf(sportsId)[position] ?? looseLabels[position] ?? position;
-}
-
-const looseBasketball: Record<string, string[]> = {
-  F: ['SF', 'PF'],
-  G: ['PG', 'SG'],
-  FC: ['PF', 'C'],
-};
-
-/** Whether somebody listed at these positions may take a place of a lineup. */
-export function fits(place: string, position: string, secondary?: string): boolean {
-  if (place === 'TEAM' || position === 'TEAM') return place === position;
-  if (position === 'SUB') return true;
-  const places = place.split('|');
-  const own = [position, ...(looseBasketball[position] ?? []), ...(secondary ? [secondary] : [])];
-  return own.some(entry => places.includes(entry));
-}

@@ -9,8 +9,8 @@ import type {
 import { DAY, MINUTE } from '../core/clock';
 import { HOST } from '../core/http';
 import { isBasketball, isEsports, isFootball } from '../data/leagues';
+import { positionLabel } from '../data/positions';
 import type { Statistic } from '../data/scoring';
-import { positionLabel } from '../data/templates';
 import { idle, type Line } from '../world/boxScore';
 import { positionOf } from '../world/boxScores/football';
 import type { PastGame } from '../world/form';

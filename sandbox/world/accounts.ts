@@ -1,4 +1,5 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { SportsGroupsMap } from '@/foundation/codes/sports';
 import type { UserSummaryDto } from '@/foundation/records';
 import { HOST } from '../core/http';
 import { Random } from '../core/random';
@@ -25,6 +26,8 @@ export type User = {
   inviterId?: number;
   authorities: string[];
   accountType?: number;
+  /** Sports in which the user is no beginner any more. */
+  veteranIn: SportsGroupsMap[];
   /** By the binding type: 1 WeChat, 2 QQ, 3 Weibo. */
   social: Record<number, SocialAccount>;
   tickets: number;
@@ -102,6 +105,7 @@ export class Accounts {
       registered: 0,
       invented: false,
       authorities: [],
+      veteranIn: [],
       social: {},
       tickets: 0,
       coins: 0,

@@ -37,7 +37,7 @@ export class Entries {
 
   isBeginner(user: User, group: SportsGroupsMap): boolean {
     const own = this.of(user).filter(entry => groupOf(entry.contest.slate.sportsId) === group);
-    return own.length < BEGINNERS_CONTESTS && !user.authorities.length;
+    return own.length < BEGINNERS_CONTESTS && !user.veteranIn.includes(group);
   }
 
   /**
@@ -59,8 +59,14 @@ export class Entries {
     return this.add(user, contest, lineup, payment);
   }
 
-  add(user: User, contest: Contest, lineup: Lineup, payment: Payment): Entry {
-    const time = this.world.clock.now();
+  /** An entry that is paid already. */
+  add(
+    user: User,
+    contest: Contest,
+    lineup: Lineup,
+    payment: Payment,
+    time = this.world.clock.now(),
+  ): Entry {
     const entry: Entry = { id: this.nextId++, contest, user, lineup, payment, time };
     contest.entries.push(entry);
     this.entries.set(entry.id, entry);

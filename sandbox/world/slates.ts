@@ -1,7 +1,8 @@
 import { MINUTE } from '../core/clock';
 import type { Random } from '../core/random';
 import { allLeagues, leagueTables } from '../data/leagues';
-import { fits, type Template, templatesOf } from '../data/templates';
+import { fits } from '../data/positions';
+import { type Template, templatesOf } from '../data/templates';
 import { idle } from './boxScore';
 import type { Player, Team } from './players';
 import { type Game, hasStarted, type Season } from './season';
@@ -28,6 +29,7 @@ const DAY_ZERO = 5000;
 export class Slates {
   private readonly slates = new Map<number, Slate>();
   private readonly pools = new Map<string, Subject[]>();
+  private readonly able = new Map<number, Subject[][]>();
   private readonly points = new Map<string, number>();
 
   constructor(private readonly season: Season) {}
@@ -107,24 +109,38 @@ export class Slates {
   /** A lineup as somebody might build it: within the cap and with nobody twice. */
   randomPicks(slate: Slate, random: Random): Picks {
     const { lineupPositions, salaryCap = Number.POSITIVE_INFINITY } = slate.template;
-    const pool = this.pool(slate);
-    const fit = pool.filter(
-      subject => !('team' in subject) || (subject.starter && subject.injury?.status !== 'Out'),
-    );
+    const able = this.ableFor(slate);
     for (let attempt = 0; ; attempt++) {
       const picks: Picks = new Map();
       const chosen = new Set<Subject>();
-      for (const { id, sportsPosition } of lineupPositions) {
-        const able = (list: Subject[]) =>
-          list.filter(subject => fitsPlace(sportsPosition, subject) && !chosen.has(subject));
-        const choice = able(fit).length ? able(fit) : able(pool);
+      lineupPositions.forEach(({ id }, place) => {
+        const free = () => able[place].filter(entry => !chosen.has(entry));
+        let subject = random.pick(able[place]);
+        if (chosen.has(subject)) subject = random.pick(free());
         // Whoever never finds a way under the cap takes the cheapest.
-        const subject = attempt < 20 ? random.pick(choice) : choice[choice.length - 1];
+        if (attempt >= 20) subject = free().at(-1) ?? subject;
         picks.set(id, subject);
         chosen.add(subject);
-      }
+      });
       if (salaryOf(picks) <= salaryCap || attempt >= 20) return picks;
     }
+  }
+
+  /** For each place who may take it, the dearest first, and those who will play if possible. */
+  private ableFor(slate: Slate): Subject[][] {
+    let able = this.able.get(slate.id);
+    if (!able) {
+      const pool = this.pool(slate);
+      const fit = pool.filter(
+        entry => !('team' in entry) || (entry.starter && entry.injury?.status !== 'Out'),
+      );
+      able = slate.template.lineupPositions.map(({ sportsPosition }) => {
+        const among = (list: Subject[]) => list.filter(entry => fitsPlace(sportsPosition, entry));
+        return among(fit).length >= 3 ? among(fit) : among(pool);
+      });
+      this.able.set(slate.id, able);
+    }
+    return able;
   }
 
   private make(sportsId: number, day: number, session: number, index: number): Slate {

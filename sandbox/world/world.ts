@@ -1,4 +1,5 @@
 import { Agenda } from '../core/agenda';
+import { Answers } from '../core/answers';
 import { Clock, DAY } from '../core/clock';
 import { allLeagues } from '../data/leagues';
 import { Accounts } from './accounts';
@@ -6,7 +7,9 @@ import { Contests } from './contests';
 import { Entries } from './entries';
 import { Form } from './form';
 import { Lineups } from './lineups';
+import { Matchmaking } from './matchmaking';
 import { Season } from './season';
+import { seedWorld } from './seeds';
 import { SignIn } from './signIn';
 import { Slates } from './slates';
 import { Standings } from './standings';
@@ -32,6 +35,7 @@ const DAYS_AHEAD = 2;
 export class World {
   readonly clock = new Clock();
   readonly agenda = new Agenda();
+  readonly answers = new Answers();
   readonly tokens = new Tokens();
   readonly wallet = new Wallet();
   readonly uploads = new Uploads();
@@ -44,6 +48,7 @@ export class World {
   readonly lineups: Lineups;
   readonly standings: Standings;
   readonly entries: Entries;
+  readonly matchmaking = new Matchmaking(this);
 
   /** What the operator runs at the moment. */
   activities: Activity[] = [];
@@ -66,6 +71,7 @@ export class World {
     this.entries = new Entries(this);
     this.openedUntil = -2;
     this.openContests(now);
+    seedWorld(this);
   }
 
   /** Lets everything happen that is due. Called before any request is answered. */

@@ -1,0 +1,190 @@
+import { PointEventType } from '@/foundation/codes/commerce';
+import { ContestStatus, type ContestType } from '@/foundation/codes/contests';
+import type { ContestDto } from '@/foundation/records';
+import { type Loose, openServices, type Services, type User } from './testing/client';
+
+const NBA = 1;
+const SEARCH = '/fantasy/api/v2/userContests/search?countContestStatuses=2';
+
+let services: Services;
+let user: User;
+
+beforeEach(async () => {
+  services = await openServices();
+  user = await services.signUp('13612345678');
+});
+afterEach(() => services.close());
+
+const find = async (wanted: Partial<ContestDto>) => {
+  const contests = await user.contests(NBA);
+  const match = contests.find(contest =>
+    Object.entries(wanted).every(([key, value]) => contest[key as keyof ContestDto] === value),
+  );
+  return user.contest(match?.id as number);
+};
+
+test('from the entry to the prize, while the clock runs ahead', async () => {
+  const contest = await find({ name: '五五开入门赛' });
+  const picks = await services.draft(contest);
+  const entered = await user.enter(contest.id as number, picks);
+  expect(entered.status).toBe(200);
+
+  // The fee went off the coupons, and the place is taken.
+  expect(await user.info()).toMatchObject({ currentPoint: 100, currentPromotionPoint: 45 });
+  expect(await user.contest(contest.id as number)).toMatchObject({
+    curParticipant: (contest.curParticipant as number) + 1,
+    userEntryCount: 1,
+    userLineupCount: 1,
+  });
+  const upcoming = await user.call('GET', `${SEARCH}&statuses=1,5`);
+  const [entryId] = upcoming.body.sortedUserContestIds;
+  expect(upcoming.body.userContests[entryId].userLineupId).toBe(entered.body.id);
+  expect(Object.keys(upcoming.body.userLineups[entered.body.id].lineupPositions)).toHaveLength(9);
+
+  await services.control.moveOn(contest.id as number);
+  const live = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
+  expect(live.body.contest.status).toBe(ContestStatus.Live);
+  // The app keeps the real time: for it the contest has just begun.
+  expect(Date.parse(live.body.contest.startTime)).toBeLessThan(Date.now());
+  expect(live.body.opponents).toHaveLength(live.body.contest.curParticipant);
+  expect(live.body.fantasyPoint).toBeGreaterThan(0);
+  expect(live.body.awardedPoint).toBeUndefined();
+
+  await services.control.moveOn(contest.id as number);
+  const settling = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
+  expect(settling.body.contest.status).toBe(ContestStatus.Completed);
+  expect(settling.body.awardedPoint).toBeUndefined();
+
+  await services.control.moveOn(contest.id as number);
+  const settled = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
+  const prizes = settled.body.opponents.map((row: { awardedPoint: number }) => row.awardedPoint);
+  const payouts = contest.prizePayouts?.reduce((sum, { amount = 0 }) => sum + amount, 0);
+  expect(prizes.reduce((sum: number, prize: number) => sum + prize, 0)).toBeCloseTo(
+    payouts as number,
+  );
+  expect((await user.info()).currentRedeemablePoint).toBe(settled.body.awardedPoint);
+  expect((await user.call('GET', SEARCH)).body.statusUserContestCount).toEqual({
+    1: 0,
+    2: 0,
+    3: 1,
+  });
+});
+
+test('many requests at once pay once each and never take more than the places', async () => {
+  const contest = await find({ name: '巅峰锦标赛' });
+  const picks = await services.draft(contest);
+  const entries = await Promise.all(
+    Array.from({ length: 40 }, () => user.enter(contest.id as number, picks)),
+  );
+  const accepted = entries.filter(({ status }) => status === 200);
+  expect(accepted).toHaveLength(contest.multiEntry as number);
+  const { currentPoint = 0, currentPromotionPoint = 0 } = await user.info();
+  expect(currentPoint + currentPromotionPoint).toBe(150 - accepted.length * 10);
+
+  const duel = await find({ name: '单挑擂台' });
+  const rivals = await Promise.all(
+    Array.from({ length: 8 }, (_, i) => services.signUp(`1371234000${i}`)),
+  );
+  const lineup = await services.draft(duel);
+  const answers = await Promise.all(rivals.map(rival => rival.enter(duel.id as number, lineup)));
+  expect(answers.filter(({ status }) => status === 200)).toHaveLength(1);
+  expect(await user.contest(duel.id as number)).toMatchObject({
+    status: ContestStatus.Full,
+    curParticipant: 2,
+  });
+});
+
+test('a short balance is refused with its code, and nothing is taken', async () => {
+  const contest = await find({ name: '冠军之路专场' });
+  await services.control.setBalance('13612345678', { tickets: 49, coupons: 500 });
+  const refused = await user.enter(contest.id as number, await services.draft(contest));
+  expect(refused).toMatchObject({ status: 400, body: { code: 303 } });
+  expect(await user.info()).toMatchObject({ currentPoint: 49, currentPromotionPoint: 500 });
+  await services.control.setBalance('13612345678', { tickets: 50 });
+  expect((await user.enter(contest.id as number, await services.draft(contest))).status).toBe(200);
+});
+
+test('a contest that too few want is called off, and its fee comes back', async () => {
+  const contest = await find({ name: '冷门双倍赛' });
+  await user.enter(contest.id as number, await services.draft(contest));
+  expect((await user.info()).currentPoint).toBe(60);
+  await services.control.moveOn(contest.id as number);
+  expect((await user.contest(contest.id as number)).status).toBe(ContestStatus.Canceled);
+  expect((await user.info()).currentPoint).toBe(100);
+  const ledger = await user.call('GET', '/auth/api/userPointLogs/search?pageNo=1&pageSize=10');
+  expect(ledger.body[0]).toMatchObject({
+    pointEventType: { id: PointEventType.ContestCanceledRefund },
+    deltaPoint: 40,
+  });
+});
+
+test('a lineup may change until the start, and afterwards only where its games have not begun', async () => {
+  const contest = await find({ name: '专家进阶赛' });
+  const picks = await services.draft(contest);
+  const { body } = await user.enter(contest.id as number, picks);
+  const other = await services.draft(contest, 3);
+  const path = `/fantasy/api/v0/userLineups/${body.id}`;
+  expect((await user.call('PUT', path, { lineupPositions: other })).status).toBe(200);
+  const saved = await user.call('GET', `/fantasy/api/v0/userLineups/${contest.gamesGroupingId}`);
+  const [place] = Object.keys(other);
+  expect(saved.body[0].lineupPositions[place].playerUniqueId).toBe(other[place].playerUniqueId);
+
+  await services.control.moveOn(contest.id as number);
+  expect((await user.call('PUT', path, { lineupPositions: picks })).status).toBe(400);
+  const late = `/fantasy/api/v0/userLineups/lateSwap/${body.id}`;
+  const now = (await user.call('GET', `/fantasy/api/v0/userLineups/${contest.gamesGroupingId}`))
+    .body[0];
+  const free = Object.values<Loose>(now.lineupPositions).find(
+    slot => slot.playerGame.data.draftEnabled,
+  );
+  const locked = Object.values<Loose>(now.lineupPositions).find(
+    slot => !slot.playerGame.data.draftEnabled,
+  );
+  const pool = await services.asService(
+    'GET',
+    `/fantasy/api/v0/playerGames/${contest.gamesGroupingId}`,
+  );
+  const taken = Object.values<Loose>(now.lineupPositions).map(slot => slot.playerUniqueId);
+  const swap = (slot: Loose) => {
+    const player = pool.body.data.find(
+      (entry: Loose) =>
+        entry.draftEnabled &&
+        entry.position === slot.sportsPosition &&
+        entry.salary <= slot.salary &&
+        !taken.includes(entry.playerUniqueId),
+    );
+    return {
+      lineupPositions: {
+        [slot.id]: { playerUniqueId: player.playerUniqueId, lineupPositionId: slot.id },
+      },
+    };
+  };
+  expect((await user.call('PUT', late, swap(free))).status).toBe(200);
+  if (locked) expect((await user.call('PUT', late, swap(locked))).status).toBe(400);
+});
+
+test('a room opens only with its code, which may hold any sign', async () => {
+  const contest = await find({ name: '球迷会包房' });
+  const check = (code: string) =>
+    services.asService(
+      'GET',
+      `/fantasy/api/v0/contests/${contest.id}/inviteCodes/${encodeURIComponent(code)}/validate`,
+    );
+  expect((await check('8/8')).status).toBe(400);
+  expect((await check('8/8?好运')).status).toBe(200);
+  const picks = await services.draft(contest);
+  expect((await user.enter(contest.id as number, picks)).status).toBe(400);
+  expect((await user.enter(contest.id as number, picks, { inviteCode: '8/8?好运' })).status).toBe(
+    200,
+  );
+});
+
+test('every kind of contest is on offer, and 200 of them are listed at once', async () => {
+  const kinds = new Set((await user.contests(NBA)).map(contest => contest.contestType));
+  expect([1, 2, 3, 4, 5, 7, 8, 9, 10].filter(kind => !kinds.has(kind as ContestType))).toEqual([]);
+  await services.control.addContests(NBA, 200);
+  await user.contests(NBA);
+  const started = performance.now();
+  expect((await user.contests(NBA)).length).toBeGreaterThan(200);
+  expect(performance.now() - started).toBeLessThan(100);
+});

@@ -1,0 +1,128 @@
+import { ContestType } from '@/foundation/codes/contests';
+import type { PreparedAnswer } from './core/answers';
+import { HOUR, MINUTE } from './core/clock';
+import { optionalWhole, text, whole } from './core/input';
+import { badRequest, forbidden, found } from './core/problem';
+import { type Call, route, under } from './core/router';
+import { leagueOf } from './routes/games';
+import { type Contest, SETTLING_TIME } from './world/contests';
+import type { World } from './world/world';
+
+const contestOf = ({ world, params }: Call): Contest =>
+  found(world.contests.find(whole(params.id, 'id')), '竞赛不存在');
+
+const userOf = (world: World, value: unknown) => found(world.accounts.byPhone(value), '用户不存在');
+
+/** The next moment at which something happens to a contest. */
+function nextMoment({ slate, state }: Contest, now: number): number | undefined {
+  if (state === 'canceled') return undefined;
+  return [slate.start, slate.end, slate.end + SETTLING_TIME].find(time => time > now);
+}
+
+/** Games are shared by many contests, so the whole world moves on with the one. */
+function moveOn(call: Call) {
+  const { world } = call;
+  const contest = contestOf(call);
+  const now = world.clock.now();
+  const next = nextMoment(contest, now);
+  if (next === undefined) throw badRequest('The contest is over');
+  // A bit later there is something to see.
+  const since = next === contest.slate.start ? 50 * MINUTE : MINUTE;
+  world.clock.skip(next - now + since);
+  world.catchUp();
+  return { state: contest.state, skipped: next - now + since };
+}
+
+function prepareAnswer({ world, body }: Call) {
+  const number = (name: string) => optionalWhole(body[name], name);
+  const answer: PreparedAnswer = {
+    path: text(body.path, 'path', { max: 1000 }),
+    method: body.method === undefined ? undefined : text(body.method, 'method').toUpperCase(),
+    status: number('status'),
+    code: number('code'),
+    message: body.message === undefined ? undefined : String(body.message),
+    body: body.body === undefined ? undefined : String(body.body),
+    delay: number('delay'),
+    times: number('times'),
+  };
+  world.answers.prepare(answer);
+}
+
+function setTokens({ world: { tokens }, body }: Call) {
+  for (const kind of ['user', 'service'] as const) {
+    const seconds = optionalWhole(body[`${kind}Seconds`], `${kind}Seconds`);
+    if (seconds !== undefined) tokens.lifetime[kind] = seconds * 1000;
+  }
+  if (body.refuseRefresh !== undefined) tokens.refuseRefresh = Boolean(body.refuseRefresh);
+  if (body.omitRefreshToken !== undefined) tokens.omitRefreshToken = Boolean(body.omitRefreshToken);
+}
+
+function setBalance({ world, params, body }: Call) {
+  const user = userOf(world, params.phone);
+  for (const currency of ['tickets', 'coins', 'coupons'] as const) {
+    user[currency] = optionalWhole(body[currency], currency) ?? user[currency];
+  }
+}
+
+function addContests({ world, body }: Call) {
+  const [slate] = world.slates.upcoming(leagueOf(body.sportsId), world.clock.now());
+  const count = whole(body.count, 'count', 1, 5000);
+  const ids = Array.from({ length: count }, (_, i) => {
+    const contest = world.contests.open(
+      found(slate, 'No slate is open'),
+      {
+        type: ContestType.Tournaments,
+        name: `加场 ${i + 1}`,
+        fee: 1 + (i % 50),
+        places: 100,
+        guaranteed: true,
+        prize: 90 * (1 + (i % 50)),
+        shares: { kind: 'places', percent: [50, 30, 20] },
+        tags: ['official'],
+        crowd: 0.4,
+      },
+      world.clock.now() - HOUR,
+    );
+    world.entries.schedule(contest);
+    return contest.id;
+  });
+  return { ids };
+}
+
+/**
+ * For development and tests, from this machine only: everything that nobody can wait for, or that
+ * goes wrong too rarely.
+ */
+export const controlRoutes = under('/_control', [
+  route('GET', '/state', 'none', ({ world }) => ({
+    scene: world.scene,
+    ahead: world.clock.now() - Date.now(),
+  })),
+  route('POST', '/clock', 'none', ({ world, body }) => {
+    world.clock.skip(whole(body.skip, 'skip'));
+    world.catchUp();
+  }),
+  route('POST', '/contests', 'none', addContests),
+  route('POST', '/contests/:id/next', 'none', moveOn),
+  route('POST', '/contests/:id/cancel', 'none', call =>
+    call.world.entries.cancel(contestOf(call), call.world.clock.now()),
+  ),
+  route('POST', '/matches/:id/begin', 'none', ({ world, params }) => {
+    const match = found(world.matchmaking.find(whole(params.id, 'id')), '匹配已结束');
+    return { contestId: world.matchmaking.begin(match)?.id };
+  }),
+  route('POST', '/tokens', 'none', setTokens),
+  route('POST', '/tokens/expire', 'none', ({ world, body }) => {
+    const kind = text(body.kind, 'kind');
+    if (kind !== 'service' && kind !== 'user' && kind !== 'refresh')
+      throw forbidden('Unknown kind');
+    world.tokens.expire(kind);
+  }),
+  route('POST', '/answers', 'none', prepareAnswer),
+  route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),
+  route('GET', '/requests', 'none', ({ world }) => world.answers.received),
+  route('POST', '/users/:phone', 'none', setBalance),
+  route('POST', '/users/:phone/tokens', 'none', ({ world, params }) =>
+    world.tokens.forUser(userOf(world, params.phone).id),
+  ),
+]);

@@ -1,0 +1,57 @@
+import type { PreparedAnswer, ReceivedRequest } from './core/answers';
+
+type Balance = { tickets?: number; coins?: number; coupons?: number };
+
+type TokenSettings = {
+  /** How long new tokens live. */
+  userSeconds?: number;
+  serviceSeconds?: number;
+  refuseRefresh?: boolean;
+  omitRefreshToken?: boolean;
+};
+
+export type UserTokens = { id_token: string; refresh_token: string; expires_in: number };
+
+const MINUTE = 60_000;
+
+/** Steers running services from a journey or a test. */
+export function controlOf(url: string) {
+  const send = async <Reply = unknown>(
+    method: string,
+    path: string,
+    body?: object,
+  ): Promise<Reply> => {
+    const response = await fetch(`${url}/_control${path}`, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    const reply = await response.json();
+    if (!response.ok) throw new Error(`${method} ${path}: ${reply.message}`);
+    return reply as Reply;
+  };
+  const post = <Reply = unknown>(path: string, body?: object) => send<Reply>('POST', path, body);
+
+  return {
+    /** Lets so many minutes pass at once. */
+    skipMinutes: (minutes: number) => post('/clock', { skip: Math.round(minutes * MINUTE) }),
+    /** Brings a contest to its next state: live, completed, settled. */
+    moveOn: (contestId: number) =>
+      post<{ state: string; skipped: number }>(`/contests/${contestId}/next`),
+    cancelContest: (contestId: number) => post(`/contests/${contestId}/cancel`),
+    addContests: (sportsId: number, count: number) =>
+      post<{ ids: number[] }>('/contests', { sportsId, count }),
+    /** Finds an opponent for an offer between two. */
+    beginMatch: (matchId: number) => post<{ contestId: number }>(`/matches/${matchId}/begin`),
+    expireTokens: (kind: 'service' | 'user' | 'refresh') => post('/tokens/expire', { kind }),
+    setTokens: (settings: TokenSettings) => post('/tokens', settings),
+    /** Has the next requests of a path answered in another way, or later. */
+    answer: (answer: PreparedAnswer) => post('/answers', answer),
+    answerAsUsual: () => send('DELETE', '/answers'),
+    requests: () => send<ReceivedRequest[]>('GET', '/requests'),
+    setBalance: (phone: string, balance: Balance) => post(`/users/${phone}`, balance),
+    tokensOf: (phone: string) => post<UserTokens>(`/users/${phone}/tokens`),
+  };
+}
+
+export type Control = ReturnType<typeof controlOf>;

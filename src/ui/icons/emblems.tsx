@@ -1,0 +1,38 @@
+import { Circle, G, Path } from 'react-native-svg';
+import { basketballSeams, football } from './balls';
+import { Drawing } from './draw';
+import { padBody, padButtons } from './pad';
+
+/** The large emblems behind the summary of an entered contest. */
+
+export const getBasketballIcon = () => (
+  <Drawing width={274.5} height={274.5} viewBox="0 0 549 549">
+    <G
+      transform="translate(274.5 274.5) rotate(-18) scale(2.68)"
+      stroke="#00B065"
+      strokeWidth={4.85}
+    >
+      <Circle r={100} />
+      <Path d={basketballSeams} />
+    </G>
+  </Drawing>
+);
+
+export const getSoccerIcon = (color = '#00B065') => (
+  <Drawing width={277} height={225} viewBox="0 0 554 550">
+    <G transform="translate(277 275) scale(2.68)">
+      <Circle r={100} stroke={color} strokeWidth={4.85} />
+      <Path d={football.patches} fill={color} />
+      <Path d={football.seams} stroke={color} strokeWidth={4.85} />
+    </G>
+  </Drawing>
+);
+
+export const getEsportsIcon = (color = '#212BB5') => (
+  <Drawing width={202} height={151} viewBox="0 0 404 302">
+    <G transform="translate(202 132) scale(3.85)">
+      <Path d={padBody} stroke={color} strokeWidth={2.86} strokeLinejoin="round" />
+      <Path d={padButtons} fill={color} />
+    </G>
+  </Drawing>
+);

@@ -1,6 +1,7 @@
 import { encodeValue, fillPath } from './addresses';
 import { buildRequest, getFriendlyHttpErrorMessage } from './httpCore';
-import type { FetchOptions } from './requestTypes';
+import { exListViewFetchDataAction } from './paging';
+import type { FetchOptions, RequestPayload } from './requestTypes';
 import {
   emptyMemoryCache,
   generateCacheKey,
@@ -84,5 +85,20 @@ test('cached replies expire, and are dropped by the whole name of their request'
     undefined,
     2,
     undefined,
+  ]);
+});
+
+test('a paged list gets rows and total of a page, and neither of one that failed', () => {
+  const sent: RequestPayload<{ pageNo: number }, string[]>[] = [];
+  const answer = jest.fn();
+  const request = (payload: (typeof sent)[0]) => sent.push(payload);
+  exListViewFetchDataAction(request, { pageNo: 2 }, ({ res }) => res, answer);
+  const result = { ok: true as const, status: 200, headers: { totalCount: 9 }, res: ['a'] };
+  sent[0].onSuccess?.callback?.({ ...result, fetchUrl: 'u' });
+  sent[0].onFailure?.callback?.({ ok: false });
+  expect(sent[0].pageNo).toBe(2);
+  expect(answer.mock.calls).toEqual([
+    [['a'], {}, 9],
+    [undefined, {}],
   ]);
 });

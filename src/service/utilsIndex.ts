@@ -39,4 +39,5 @@ export {
   getHttpResponseHeader,
   HttpResponseHeaders,
 } from './httpCore';
+export { exListViewFetchDataAction } from './paging';
 export { generateCacheKey } from './responseCache';

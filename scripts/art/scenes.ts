@@ -30,7 +30,7 @@ export function confetti(w: number, h: number, count: number, colors: readonly s
     return state / 2147483647;
   };
   return Array.from({ length: count }, (_, i) => {
-    const [x, y, size, turn] = [random() * w, random() * h, 5 + random() * 9, random() * 360];
+    const [x, y, size, turn] = [random() * w, random() * h, 9 + random() * 13, random() * 360];
     const fill = colors[i % colors.length];
     const shape = i % 4 === 0 ? circle(0, 0, size * 0.4, { fill }) : rect(-size / 2, -size / 4, size, size / 2, { fill, rx: 1 });
     return group({ transform: `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(0)})`, opacity: (0.5 + random() * 0.5).toFixed(2) }, shape);

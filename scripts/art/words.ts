@@ -63,6 +63,6 @@ export const wordList = {
   // Guess games, lottery, search
   correct: { text: '正解', face: 'chineseBold', box: [17, 35, 71, 34] },
   text: { text: '文', face: 'chineseBold', box: [27, 27, 28.6, 29.1] },
-  won: { text: '中', face: 'chineseBold', box: [18, 16, 25, 29] },
-  none: { text: 'NONE', face: 'letters', box: [30, 48, 64, 26] },
+  won: { text: '中', face: 'chineseBold', box: [14.5, 13, 32, 35] },
+  none: { text: 'NONE', face: 'letters', box: [24, 46, 80, 36] },
 } as const satisfies Record<string, Word>;

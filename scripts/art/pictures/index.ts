@@ -3,11 +3,13 @@ import { badges } from './badges.ts';
 import { barIcons } from './barIcons.ts';
 import { communityPictures } from './community.ts';
 import { guessPictures } from './guessGame.ts';
+import { introPictures } from './intro.ts';
 import { leaguePictures } from './leagues.ts';
 import { lineIcons } from './lineIcons.ts';
 import { lobbyPictures } from './lobby.ts';
 import { lottoPictures } from './lotto.ts';
 import { teams } from './teams.ts';
+import { tutorialPictures } from './tutorial.ts';
 
 export const pictures: Picture[] = [
   ...lineIcons,
@@ -18,5 +20,7 @@ export const pictures: Picture[] = [
   ...lottoPictures,
   ...guessPictures,
   ...communityPictures,
+  ...introPictures,
+  ...tutorialPictures,
   ...teams,
 ];

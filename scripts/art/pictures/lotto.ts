@@ -1,5 +1,4 @@
 import { blue, gold, metal, mint, white } from '../palette.ts';
-import { player } from '../people.ts';
 import { picture } from '../picture.ts';
 import { beams, confetti, courtLines, vignette } from '../scenes.ts';
 import { at, circle, clip, glow, group, linear, path, polygon, rect, slant, stroke } from '../svg.ts';
@@ -12,7 +11,7 @@ const centred = { 'text-anchor': 'middle' } as const;
 function heading(): string {
   const bold = { bold: true, 'paint-order': 'stroke', 'stroke-linejoin': 'round', ...centred } as const;
   return (
-    glow(300, 150, 290, gold, 0.35) +
+    glow(300, 165, 150, gold, 0.4) +
     [[70, 84, 0.52], [540, 76, 0.6], [40, 210, 0.42], [568, 206, 0.46]].map(([x, y, s]) => at(x, y, s, coin())).join('') +
     at(300, 66, 1.18, basketball()) +
     path('M236 18L214 -4M364 18L386 -4M300 -8V-22', stroke(gold, 7)) +
@@ -29,8 +28,8 @@ function placard(code: string, color: string): string {
   const shape = rect(4, 4, 92, 92, { rx: 18 });
   return (
     rect(4, 4, 92, 92, { rx: 18, fill: linear(['#EAF0FF', '#CBD7F5']) }) +
-    group({ 'clip-path': clip(shape) }, at(50, 52, 0.86, player({ skin: '#B9C5E4', hair: '#9FAED6', shirt: color, style: 0 })), rect(30, 28, 40, 20, { fill: '#B9C5E4' }), rect(0, 76, 100, 24, { fill: color })) +
-    letters('?', 50, 51, 30, { fill: white, ...centred }) +
+    group({ 'clip-path': clip(shape) }, path('M8 100C10 70 30 62 50 62C70 62 90 70 92 100z', { fill: '#A9B7DC' }), circle(50, 40, 21, { fill: '#B9C5E4' }), rect(0, 76, 100, 24, { fill: color })) +
+    letters('?', 50, 52, 34, { fill: white, ...centred }) +
     fitted(code.toUpperCase(), 50, 86, 60, 24, { fill: white })
   );
 }

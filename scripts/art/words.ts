@@ -30,8 +30,8 @@ const lane = (text: string): Word => ({ text, face: 'chineseBold', box: [5.5, 9,
 
 export const wordList = {
   // Lobby home
-  newTag: { text: 'NEW', face: 'lettersSlanted', box: [0, 0, 58, 20] },
-  hotTag: { text: 'HOT', face: 'lettersSlanted', box: [0, 0, 51, 21] },
+  newTag: { text: 'NEW', face: 'lettersSlanted', spacing: 0.06, box: [0, 0, 58, 20] },
+  hotTag: { text: 'HOT', face: 'lettersSlanted', spacing: 0.04, box: [0, 0, 51, 21] },
   hotCorner: { text: 'HOT', face: 'letters', box: [30, 8, 30, 14] },
   basketballTitle: { text: '篮球', face: 'chinese', box: [0, 0, 77, 36] },
   soccerTitle: { text: '足球', face: 'chinese', box: [0, 0, 77, 36] },

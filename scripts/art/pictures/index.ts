@@ -6,8 +6,10 @@ import { guessPictures } from './guessGame.ts';
 import { introPictures } from './intro.ts';
 import { leaguePictures } from './leagues.ts';
 import { lineIcons } from './lineIcons.ts';
+import { lineupPictures } from './lineups.ts';
 import { lobbyPictures } from './lobby.ts';
 import { lottoPictures } from './lotto.ts';
+import { sharePictures } from './share.ts';
 import { teams } from './teams.ts';
 import { tutorialPictures } from './tutorial.ts';
 
@@ -20,6 +22,8 @@ export const pictures: Picture[] = [
   ...lottoPictures,
   ...guessPictures,
   ...communityPictures,
+  ...lineupPictures,
+  ...sharePictures,
   ...introPictures,
   ...tutorialPictures,
   ...teams,

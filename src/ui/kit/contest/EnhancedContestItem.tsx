@@ -1,0 +1,14 @@
+import { isCelebContest } from '@/foundation/contestRules';
+import { CelebItem } from './CelebItem';
+import { ContestItemBase } from './ContestItemBase';
+import { contestItemHoc } from './contestItemHoc';
+import { PromContestItem } from './PromContestItem';
+import type { ContestItemViewModel } from './viewModel';
+
+function ContestBody(model: ContestItemViewModel) {
+  if (isCelebContest(model.contest.contestType)) return <CelebItem {...model} />;
+  return model.isPromotion ? <PromContestItem {...model} /> : <ContestItemBase {...model} />;
+}
+
+/** A contest as every list shows it. */
+export const EnhancedContestItem = contestItemHoc(ContestBody);

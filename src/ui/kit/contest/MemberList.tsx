@@ -1,0 +1,46 @@
+import { type ComponentType, memo } from 'react';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import type { ContestParticipantDto } from '@/foundation/records';
+import { MemberRow, type MemberRowProps } from './MemberRow';
+import { MemberListTypes, renderProps } from './memberBadge';
+
+export { COLUMN_STYLE } from './MemberRow';
+export { FIRST_COLUMN_WIDTH, MemberListType, MemberListTypes, renderProps } from './memberBadge';
+
+type Props = MemberRowProps & {
+  list: readonly ContestParticipantDto[];
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  renderHeader?: ComponentType;
+};
+
+const keyOf = (row: ContestParticipantDto, index: number) =>
+  [index, row.user?.id, row.awardedPoint, row.ranking, row.fantasyPoint, row.estimatedPoint].join(
+    '_',
+  );
+
+/**
+ * The people of one contest. Rankings are long and their screens redraw all the time, so a list is
+ * drawn once: give it another key to show new rows.
+ */
+const List = memo(
+  ({ list, contentContainerStyle, renderHeader, ...shared }: Props) => {
+    const { renderIcon, getItemLayout } = renderProps(shared);
+    return (
+      <FlatList
+        data={list}
+        keyExtractor={keyOf}
+        getItemLayout={getItemLayout}
+        initialNumToRender={20}
+        removeClippedSubviews
+        contentContainerStyle={contentContainerStyle}
+        ListHeaderComponent={renderHeader}
+        renderItem={({ item, index }) => (
+          <MemberRow {...shared} renderIcon={renderIcon} row={item} position={index + 1} />
+        )}
+      />
+    );
+  },
+  () => true,
+);
+
+export const MemberList = Object.assign(List, { Type: MemberListTypes });

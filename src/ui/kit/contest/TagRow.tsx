@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** Tags beside each other. The first that doesn't fit wraps, with all after it, out of sight. */
+export const TagRow = ({ style, children }: Props) => (
+  <View style={[styles.row, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    height: 20,
+    overflow: 'hidden',
+  },
+});

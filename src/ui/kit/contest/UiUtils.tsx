@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { createDate } from '@/foundation/dates';
+import type { ActivityDto } from '@/foundation/records';
+import { getEntryFeeIcon, getRewardIcon } from './currencyMarks';
+import { getTicketIcon } from './ledgerIcons';
+import { MinutesBar } from './MinutesBar';
+import { ProgressBar } from './ProgressBar';
+import { PromotionPopup } from './PromotionPopup';
+
+const renderProgressBar = (
+  value: number,
+  maximum: number,
+  fillColor: string | undefined,
+  trackColor: string | undefined,
+  width: number,
+  height: number,
+  child?: ReactNode,
+  rightToLeft = false,
+  radius = 13,
+  roundAll = false,
+) => (
+  <ProgressBar
+    {...{ value, maximum, fillColor, trackColor, width, height, rightToLeft, radius, roundAll }}
+  >
+    {child}
+  </ProgressBar>
+);
+
+const renderSimpleProgressBar = (
+  minutes: number,
+  maximum: number,
+  fillColor: string | undefined,
+  trackColor: string | undefined,
+  width: number,
+  height = 17,
+  zeroColor = '',
+) => <MinutesBar {...{ minutes, maximum, fillColor, trackColor, width, height, zeroColor }} />;
+
+/** The start stands on a clock of twelve hours, without a word for the half of the day. */
+const renderPromotionPage = (onCloseHandler: () => void, activity?: ActivityDto) => (
+  <PromotionPopup
+    startTimeStr={createDate(activity?.startDateTime ?? '', 'MM月DD日hh:mm')}
+    activityRewards={activity?.activityRewards}
+    onCloseHandler={onCloseHandler}
+  />
+);
+
+/** Marks of fees and prizes, bars, and the page of the recharge promotion. */
+export const UiUtils = {
+  getEntryFeeIcon,
+  getRewardIcon,
+  getTicketIcon,
+  renderProgressBar,
+  renderSimpleProgressBar,
+  renderPromotionPage,
+};

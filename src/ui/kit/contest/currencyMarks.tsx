@@ -1,0 +1,61 @@
+import type { ReactElement } from 'react';
+import { ContestRewardType, EntryFeeType } from '@/foundation/constants';
+import type { CodeDto } from '@/foundation/records';
+import { SvgIcons } from '@/ui/icons';
+
+type Mark = { icon: ReactElement; name: string };
+type Look = { width?: number; height?: number; tintColor?: string; backgroundColor?: string };
+
+const marks = {
+  ticket: ({ width, height, tintColor }: Look): Mark => ({
+    icon: SvgIcons.blueTicket({ width, height, tintColor }),
+    name: '点券',
+  }),
+  gold: (look: Look): Mark => ({ icon: SvgIcons.goldCoin(look), name: '金币' }),
+  coupon: (look: Look): Mark => ({ icon: SvgIcons.coupon(look), name: '参赛券' }),
+};
+
+const feeMarks: Readonly<Record<number, ((look: Look) => Mark) | undefined>> = {
+  [EntryFeeType.Coupon]: marks.coupon,
+  [EntryFeeType.Ticket]: marks.ticket,
+  [EntryFeeType.GoldCoin]: marks.gold,
+};
+
+const rewardMarks: Readonly<Record<number, ((look: Look) => Mark) | undefined>> = {
+  [ContestRewardType.GoldCoin]: marks.gold,
+  [ContestRewardType.Ticket]: marks.ticket,
+};
+
+/** Of several ways to pay, the one that is worth most to the user. */
+function pickFeeType(types: readonly CodeDto[]): EntryFeeType {
+  const isListed = (type: EntryFeeType) => types.some(({ id }) => Number(id) === type);
+  if (isListed(EntryFeeType.GoldCoin)) return EntryFeeType.GoldCoin;
+  return isListed(EntryFeeType.Ticket) ? EntryFeeType.Ticket : EntryFeeType.Coupon;
+}
+
+/** The mark and the name of what is paid with; both empty for a type that isn't known. */
+export function getEntryFeeIcon(
+  type?: number | readonly CodeDto[],
+  width?: number,
+  height?: number,
+  tintColor?: string,
+  backgroundColor?: string,
+): { entryFeeIcon?: ReactElement; entryFeeName?: string } {
+  const only = typeof type === 'object' ? pickFeeType(type) : type;
+  const mark = typeof only === 'number' ? feeMarks[only] : undefined;
+  const { icon, name } = mark?.({ width, height, tintColor, backgroundColor }) ?? {};
+  return { entryFeeIcon: icon, entryFeeName: name };
+}
+
+/** The mark and the name of what is won. */
+export function getRewardIcon(
+  type?: number,
+  width?: number,
+  height?: number,
+  tintColor?: string,
+  backgroundColor?: string,
+): { rewardIcon?: ReactElement; rewardName?: string } {
+  const mark = typeof type === 'number' ? rewardMarks[type] : undefined;
+  const { icon, name } = mark?.({ width, height, tintColor, backgroundColor }) ?? {};
+  return { rewardIcon: icon, rewardName: name };
+}

@@ -1,0 +1,5 @@
+/** Tells a list where its rows stand without drawing them. */
+export function getFixedRowLayout(rowHeight: number, rowMarginBottom?: unknown) {
+  const length = rowHeight + (typeof rowMarginBottom === 'number' ? rowMarginBottom : 0);
+  return (_rows: unknown, index: number) => ({ length, offset: length * index, index });
+}

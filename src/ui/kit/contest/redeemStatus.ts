@@ -1,0 +1,23 @@
+import { RedeemStatus } from '@/foundation/constants';
+import type { Picture } from './sportTables';
+
+type Look = { color: string; picture: Picture };
+
+const waiting: Look = { color: '#00ba6b', picture: require('@/assets/redeem-processing.png') };
+
+const looks: Readonly<Record<number, Look | undefined>> = {
+  [RedeemStatus.Success]: { color: '#bfc2c5', picture: require('@/assets/redeem-success.png') },
+  [RedeemStatus.Refunded]: { color: '#e50707', picture: require('@/assets/redeem-refunded.png') },
+  [RedeemStatus.Failure]: { color: '#e50707', picture: require('@/assets/redeem-failure.png') },
+  [RedeemStatus.Processing]: waiting,
+  [RedeemStatus.PendingPayment]: waiting,
+  [RedeemStatus.Refunding]: waiting,
+  [RedeemStatus.Shipping]: waiting,
+};
+
+/** How an order of the points mall stands. */
+export const getPurchaseStatusColor = (status?: number): string =>
+  looks[status ?? 0]?.color ?? '#000000';
+
+export const getRedeemStatusImageSource = (status?: number): Picture | undefined =>
+  looks[status ?? 0]?.picture;

@@ -221,5 +221,5 @@ export type FlbPlayerDto = {
   statistic?: StatisticDto;
   matchMode?: number;
   /** by game number */
-  esportsGameStatistic?: { [gameNumber: string]: StatisticDto };
+  esportsGameStatistic?: { [gameNumber: string]: MatchGamePlayerDto };
 };

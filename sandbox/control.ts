@@ -4,6 +4,7 @@ import { HOUR, MINUTE } from './core/clock';
 import { optionalWhole, text, whole } from './core/input';
 import { badRequest, forbidden, found } from './core/problem';
 import { type Call, route, under } from './core/router';
+import { rechargeActivity } from './data/activities';
 import { leagueOf } from './routes/games';
 import { type Contest, SETTLING_TIME } from './world/contests';
 import type { World } from './world/world';
@@ -117,6 +118,15 @@ export const controlRoutes = under('/_control', [
     if (kind !== 'service' && kind !== 'user' && kind !== 'refresh')
       throw forbidden('Unknown kind');
     world.tokens.expire(kind);
+  }),
+  route('POST', '/config', 'none', ({ world, body }) => {
+    world.configChanges.push(body);
+  }),
+  route('DELETE', '/config', 'none', ({ world }) => {
+    world.configChanges = [];
+  }),
+  route('POST', '/activity', 'none', ({ world, body }) => {
+    world.activities = body.running ? [rechargeActivity(world.clock.now())] : [];
   }),
   route('POST', '/answers', 'none', prepareAnswer),
   route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),

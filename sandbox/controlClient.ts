@@ -48,6 +48,11 @@ export function controlOf(url: string) {
     /** Has the next requests of a path answered in another way, or later. */
     answer: (answer: PreparedAnswer) => post('/answers', answer),
     answerAsUsual: () => send('DELETE', '/answers'),
+    /** Lays changes over the base configuration; null takes a key away. */
+    changeConfig: (change: object) => post('/config', change),
+    restoreConfig: () => send('DELETE', '/config'),
+    /** Whether the recharge activity runs now. */
+    setActivity: (running: boolean) => post('/activity', { running }),
     requests: () => send<ReceivedRequest[]>('GET', '/requests'),
     setBalance: (phone: string, balance: Balance) => post(`/users/${phone}`, balance),
     tokensOf: (phone: string) => post<UserTokens>(`/users/${phone}/tokens`),

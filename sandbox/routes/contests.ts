@@ -1,11 +1,11 @@
-import { ContestStatus, CustomizeType } from '@/foundation/codes/contests';
+import { CustomizeType } from '@/foundation/codes/contests';
 import type { CustomContestListDto, CustomContestsSummaryDto } from '@/foundation/records';
 import { numbers, optionalWhole, whole } from '../core/input';
 import { badRequest, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
 import { contestDetail, contestView } from '../views/contests';
-import { summaryOf, type User } from '../world/accounts';
-import { type Contest, statusOf } from '../world/contests';
+import { summaryOf } from '../world/accounts';
+import type { Contest } from '../world/contests';
 import { createOwnContest } from '../world/ownContests';
 import type { World } from '../world/world';
 import { leagueOf, playersOf } from './games';
@@ -13,26 +13,13 @@ import { leagueOf, playersOf } from './games';
 const contestOf = (world: World, id: unknown): Contest =>
   found(world.contests.find(whole(id, 'id')), '竞赛不存在');
 
-/** Contests that haven't begun, the next one first. Full ones are shown too. */
-export function openContests(world: World, user?: User): Contest[] {
-  const now = world.clock.now();
-  return world.contests.all
-    .filter(contest => ContestStatus.IsUpcoming(statusOf(contest, now)) && maySee(contest, user))
-    .sort((a, b) => a.slate.start - b.slate.start || a.id - b.id);
-}
-
-/** A friend contest is for its maker and the invited ones. */
-export function maySee(contest: Contest, user?: User): boolean {
-  if (contest.customize !== CustomizeType.CustomPrivate) return true;
-  return user !== undefined && (contest.createdBy === user || contest.invited.has(user.id));
-}
-
 function joinable({ world, params, query, user }: Call) {
   const sportsId = leagueOf(params.sportsId);
   const tag = optionalWhole(query.tagId, 'tagId');
   const kinds = numbers(query.customizeTypes, 'customizeTypes');
   const wanted = kinds.length ? kinds : [CustomizeType.NotCustom, CustomizeType.CustomPublic];
-  return openContests(world, user)
+  return world.contests
+    .joinable(world.clock.now(), user)
     .filter(({ slate }) => slate.sportsId === sportsId)
     .filter(({ customize }) => wanted.includes(customize))
     .filter(({ tags }) => !tag || tags.some(({ id }) => id === tag))
@@ -41,7 +28,8 @@ function joinable({ world, params, query, user }: Call) {
 
 function joinableOnSlate({ world, params, user }: Call<'user'>) {
   const slateId = whole(params.gamesGroupingId, 'gamesGroupingId');
-  return openContests(world, user)
+  return world.contests
+    .joinable(world.clock.now(), user)
     .filter(({ slate, customize }) => slate.id === slateId && customize === CustomizeType.NotCustom)
     .map(contest => contestView(world, contest, user));
 }
@@ -49,7 +37,8 @@ function joinableOnSlate({ world, params, user }: Call<'user'>) {
 function ownRooms({ world, query, user }: Call): Contest[] {
   const kind = optionalWhole(query.customizeType, 'customizeType') ?? CustomizeType.CustomPrivate;
   const leagues = numbers(query.sportsTypes, 'sportsTypes');
-  return openContests(world, user)
+  return world.contests
+    .joinable(world.clock.now(), user)
     .filter(({ customize }) => customize === kind)
     .filter(({ slate }) => leagues.length === 0 || leagues.includes(slate.sportsId))
     .sort((a, b) => b.created - a.created);

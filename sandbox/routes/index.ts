@@ -2,8 +2,12 @@ import type { Route } from '../core/router';
 import { accountRoutes } from './account';
 import { contestRoutes } from './contests';
 import { gameRoutes } from './games';
+import { leaderboardRoutes } from './leaderboards';
+import { mediaRoutes } from './media';
+import { metadataRoutes } from './metadata';
 import { userContestRoutes } from './userContests';
 import { userRoutes } from './users';
+import { webPageRoutes } from './webPages';
 
 /** Everything that the services answer. */
 export const routes: Route[] = [
@@ -12,4 +16,8 @@ export const routes: Route[] = [
   ...gameRoutes,
   ...contestRoutes,
   ...userContestRoutes,
+  ...metadataRoutes,
+  ...leaderboardRoutes,
+  ...mediaRoutes,
+  ...webPageRoutes,
 ];

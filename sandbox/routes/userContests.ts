@@ -1,4 +1,4 @@
-import { ContestRewardType, ContestStatus } from '@/foundation/codes/contests';
+import { ContestRewardType } from '@/foundation/codes/contests';
 import type {
   BulkEntryResultDto,
   ContestTemplatesDto,
@@ -21,50 +21,13 @@ import {
 } from '../views/contests';
 import { contestGames } from '../views/games';
 import type { User } from '../world/accounts';
-import { type Contest, type Entry, isCelebrityRoom, statusOf } from '../world/contests';
+import { type Contest, type Entry, isCelebrityRoom } from '../world/contests';
 import type { Lineup } from '../world/lineups';
-import { type PendingMatch, wagers } from '../world/matchmaking';
+import { wagers } from '../world/matchmaking';
+import { countRows, type Row, rowsOf } from '../world/rows';
 import { Standings } from '../world/standings';
 import type { World } from '../world/world';
 import { leagueOf } from './games';
-
-type Row = {
-  start: number;
-  end: number;
-  time: number;
-  id: number;
-  status: number;
-  entry?: Entry;
-  match?: PendingMatch;
-};
-
-const sections: Record<number, number> = {
-  [ContestStatus.Upcoming]: 1,
-  [ContestStatus.Full]: 1,
-  [ContestStatus.Live]: 2,
-  [ContestStatus.Completed]: 3,
-  [ContestStatus.Canceled]: 3,
-};
-
-export function rowsOf(world: World, user: User): Row[] {
-  const now = world.clock.now();
-  const entries = world.entries.of(user).map(entry => {
-    const { start, end } = entry.contest.slate;
-    const status = statusOf(entry.contest, now);
-    return { start, end, time: entry.time, id: entry.id, status, entry };
-  });
-  const matches = world.matchmaking.of(user).map(match => {
-    const { start, end } = match.slate;
-    return { start, end, time: match.time, id: match.id, status: ContestStatus.Upcoming, match };
-  });
-  return [...entries, ...matches];
-}
-
-export function countRows(rows: Row[]): Record<number, number> {
-  const counts: Record<number, number> = { 1: 0, 2: 0, 3: 0 };
-  for (const { status } of rows) counts[sections[status]]++;
-  return counts;
-}
 
 /** "contest.end_time,user_contest.created_time" with "desc,asc", and the like. */
 function sort(rows: Row[], orderBy = '', order = ''): Row[] {

@@ -78,6 +78,13 @@ export class Contests {
     return [...this.contests.values()];
   }
 
+  /** Contests that haven't begun, the next one first. Full ones are shown too. */
+  joinable(now: number, user?: User): Contest[] {
+    return this.all
+      .filter(contest => ContestStatus.IsUpcoming(statusOf(contest, now)) && maySee(contest, user))
+      .sort((a, b) => a.slate.start - b.slate.start || a.id - b.id);
+  }
+
   /** Opens the usual contests of one day of a league. */
   openDay(sportsId: number, day: number): Contest[] {
     return this.slates
@@ -149,6 +156,12 @@ export function statusOf(contest: Contest, now: number): number {
   if (now >= contest.slate.start) return ContestStatus.Live;
   const full = participantsOf(contest, now) >= contest.places;
   return full ? ContestStatus.Full : ContestStatus.Upcoming;
+}
+
+/** A friend contest is for its maker and the invited ones. */
+export function maySee(contest: Contest, user?: User): boolean {
+  if (contest.customize !== CustomizeType.CustomPrivate) return true;
+  return user !== undefined && (contest.createdBy === user || contest.invited.has(user.id));
 }
 
 export const isCelebrityRoom = (contest: Contest) => contest.type === ContestType.CelebrityRoom;

@@ -1,6 +1,7 @@
 import { Agenda } from '../core/agenda';
 import { Answers } from '../core/answers';
 import { Clock, DAY } from '../core/clock';
+import { rechargeActivity } from '../data/activities';
 import { allLeagues } from '../data/leagues';
 import { Accounts } from './accounts';
 import { Contests } from './contests';
@@ -53,6 +54,9 @@ export class World {
   /** What the operator runs at the moment. */
   activities: Activity[] = [];
 
+  /** Laid over the base configuration by tests and developers. */
+  configChanges: object[] = [];
+
   private openedUntil: number;
 
   constructor(
@@ -72,6 +76,7 @@ export class World {
     this.openedUntil = -2;
     this.openContests(now);
     seedWorld(this);
+    if (scene === 'demo') this.activities = [rechargeActivity(now)];
   }
 
   /** Lets everything happen that is due. Called before any request is answered. */

@@ -1,0 +1,26 @@
+import { Resvg } from '@resvg/resvg-js';
+import { faces } from '../../scripts/art/fonts';
+import { takeDefinitions } from '../../scripts/art/svg';
+
+export type Drawing = {
+  width: number;
+  height: number;
+  /** In units of the box, which is as large as the picture when absent. */
+  box?: readonly [x: number, y: number, width: number, height: number];
+  draw: () => string;
+};
+
+/** Machines without the Chinese font of the app's own artwork use what they have. */
+function fontsFor(svg: string) {
+  try {
+    return faces(svg);
+  } catch {
+    return { loadSystemFonts: true };
+  }
+}
+
+export function toPng({ width, height, box = [0, 0, width, height], draw }: Drawing): Buffer {
+  const body = draw();
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box.join(' ')}"><defs>${takeDefinitions()}</defs>${body}</svg>`;
+  return Buffer.from(new Resvg(svg, { font: fontsFor(svg) }).render().asPng());
+}

@@ -1,0 +1,201 @@
+import { blue, coral, gold, mint, night, orange, tone, white } from '../../scripts/art/palette';
+import { player } from '../../scripts/art/people';
+import { at, glow, linear, rect, slant } from '../../scripts/art/svg';
+import { words } from '../../scripts/art/text';
+import {
+  basketball,
+  coin,
+  crown,
+  football,
+  gamepad,
+  gift,
+  medal,
+  redPocket,
+  ticket,
+  trophy,
+} from '../../scripts/art/things';
+import type { Drawing } from './draw';
+
+const things = {
+  basketball,
+  football,
+  gamepad,
+  trophy,
+  coin,
+  ticket: () => ticket(),
+  gift: () => gift(),
+  crown,
+  redPocket,
+  medal: () => medal('1'),
+  star: () => player({ style: 2, shirt: blue, trim: gold, number: '7' }),
+  keeper: () => player({ style: 0, shirt: '#00BA6B', trim: white, number: '1' }),
+};
+
+export type Thing = keyof typeof things;
+
+export type Poster = {
+  size: readonly [width: number, height: number];
+  ground: readonly string[];
+  things: readonly Thing[];
+  title?: string;
+  line?: string;
+};
+
+/** A thing on a lit ground, leaning bars, and words where there is room for them. */
+export function poster({
+  size: [width, height],
+  ground,
+  things: names,
+  title,
+  line,
+}: Poster): Drawing {
+  const upright = height > width;
+  const unit = Math.min(width, height);
+  const accent = ground[ground.length - 1];
+  const draw = () => {
+    const scale = (upright ? width * (names.length > 1 ? 0.5 : 0.62) : height * 0.78) / 100;
+    const [x, y] = upright ? [width / 2, height * 0.42] : [width * (title ? 0.8 : 0.5), height / 2];
+    const bars = [0.1, 0.32, 0.62, 0.9].map((place, i) =>
+      slant(width * place, -10, unit * (i % 2 ? 0.05 : 0.16), height + 20, {
+        fill: white,
+        'fill-opacity': i % 2 ? 0.1 : 0.05,
+      }),
+    );
+    const objects = names.map((name, i) => {
+      const shift = (i - (names.length - 1) / 2) * scale * 62;
+      return at(x + shift, y + (i % 2) * scale * 12, scale * (i ? 0.72 : 1), things[name]());
+    });
+    const size = Math.min(
+      unit * (upright ? 0.11 : 0.19),
+      (width * 0.56) / Math.max(title?.length ?? 1, 4),
+    );
+    const [tx, ty, anchor] = upright
+      ? [width / 2, height * 0.74, 'middle']
+      : [width * 0.07, line ? height * 0.5 : height * 0.58, 'start'];
+    return (
+      rect(0, 0, width, height, { fill: linear([...ground], 25) }) +
+      bars.join('') +
+      glow(x, y, unit * 0.55, tone(accent, 0.4), 0.55) +
+      objects.join('') +
+      (title
+        ? words(title, tx, ty, size, { 'font-weight': 700, fill: white, 'text-anchor': anchor })
+        : '') +
+      (line
+        ? words(line, tx, ty + size * 1.1, size * 0.5, {
+            fill: tone(accent, 0.7),
+            'text-anchor': anchor,
+          })
+        : '')
+    );
+  };
+  return { width, height, draw };
+}
+
+const dusk = [night.deep, '#1B2A5C', blue];
+const dawn = ['#3A1450', '#B0305A', orange];
+const field = ['#08281E', '#0B6B4A', mint];
+const honour = ['#2A1B05', '#8A5A0A', gold];
+const fire = ['#3A0710', '#A81C28', coral];
+
+const banner = [690, 270] as const;
+const splash = [750, 1334] as const;
+const wide = [710, 245] as const;
+const button = [750, 165] as const;
+
+/** Pictures with a name of their own, by folder and name. */
+export const posters: Record<string, Poster> = {
+  'banners/basketball': {
+    size: banner,
+    ground: dusk,
+    things: ['basketball'],
+    title: '今夜篮球嘉年华',
+    line: '组建你的梦之队',
+  },
+  'banners/guess': {
+    size: banner,
+    ground: dawn,
+    things: ['trophy'],
+    title: '每日竞猜',
+    line: '猜中瓜分奖池',
+  },
+  'banners/invite': {
+    size: banner,
+    ground: fire,
+    things: ['gift', 'ticket'],
+    title: '邀请好友',
+    line: '双方都得点券',
+  },
+  'banners/esports': {
+    size: banner,
+    ground: field,
+    things: ['gamepad'],
+    title: '电竞战队争霸',
+    line: '六人阵容，一决高下',
+  },
+  'covers/promotion': { size: wide, ground: honour, things: ['crown'] },
+  'covers/tab': { size: [240, 80], ground: dusk, things: ['medal'] },
+  'covers/invite': {
+    size: [750, 180],
+    ground: fire,
+    things: ['gift', 'redPocket'],
+    title: '邀请有奖',
+    line: '每邀一位好友得5点券',
+  },
+  'covers/laliga': { size: button, ground: dawn, things: ['football'] },
+  'covers/worldcup': { size: button, ground: field, things: ['trophy'] },
+  'covers/share': { size: [300, 300], ground: dusk, things: ['trophy'] },
+  'splash/season': {
+    size: splash,
+    ground: dusk,
+    things: ['basketball', 'star'],
+    title: '新赛季开打',
+    line: '今晚，谁是你的首发？',
+  },
+  'splash/cup': {
+    size: splash,
+    ground: field,
+    things: ['football', 'keeper'],
+    title: '绿茵之夜',
+    line: '八人阵容，争夺大奖',
+  },
+  'splash/tall': {
+    size: [750, 2600],
+    ground: dawn,
+    things: ['trophy', 'coin'],
+    title: '活动规则长图',
+    line: '向上滑动查看全部',
+  },
+  'tags/carnival': { size: [150, 48], ground: dawn, things: ['star'] },
+  'tags/champions': { size: [150, 48], ground: honour, things: ['trophy'] },
+  'goods/ball': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['basketball'] },
+  'goods/boots': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['football'] },
+  'goods/pad': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['gamepad'] },
+  'goods/skin': { size: [750, 430], ground: dawn, things: ['star', 'crown'] },
+  'goods/film': { size: [440, 302], ground: dusk, things: ['ticket'] },
+  'goods/coins': { size: [440, 302], ground: field, things: ['coin'] },
+  'goods/data': { size: [440, 302], ground: honour, things: ['ticket'] },
+};
+
+const newsGrounds = [dusk, dawn, field, honour, fire];
+const newsThings: Thing[] = [
+  'basketball',
+  'football',
+  'gamepad',
+  'trophy',
+  'star',
+  'keeper',
+  'medal',
+];
+const newsSizes = [
+  [640, 360],
+  [480, 480],
+  [360, 540],
+  [800, 300],
+] as const;
+
+/** News and posts come with pictures of all proportions. */
+export const newsPicture = (number: number): Poster => ({
+  size: newsSizes[number % newsSizes.length],
+  ground: newsGrounds[number % newsGrounds.length],
+  things: [newsThings[number % newsThings.length]],
+});

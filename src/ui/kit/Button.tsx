@@ -48,6 +48,7 @@ const box: ViewStyle = {
   height: 54,
   marginHorizontal: 6,
   borderRadius: radius.s,
+  paddingHorizontal: 8,
   alignItems: 'center',
   justifyContent: 'center',
 };

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { icons } from './registries/icons';
 import { Touchable } from './Touchable';
-import { colors, touchSlop } from './theme';
+import { colors, fieldFocus, touchSlop } from './theme';
 
 export type FieldSecureTextHandle = { blur(): void };
 
@@ -35,6 +35,7 @@ export function FieldSecureText({ ref, style, textStyle, ...field }: Props) {
   return (
     <View style={[styles.row, style]}>
       <TextInput
+        placeholderTextColor="#a3a6b9"
         {...field}
         ref={input}
         secureTextEntry={!isShown}
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.good,
   },
-  field: { flex: 1, minWidth: 0 },
+  field: { ...fieldFocus, flex: 1, minWidth: 0, marginRight: 8 },
   eye: { width: EYE, height: EYE, marginRight: 5 },
 });

@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import { width, widthScale } from '@/foundation/constants';
-import { fonts } from './theme';
+import { fieldFocus, fonts } from './theme';
 
 /** Other pages line up with a form by these two. */
 export const FORM_ROW_HEIGHT = 100 * widthScale;
@@ -70,6 +70,9 @@ export const Form = memo(function Form({ formTitle, type, value, onChange }: Pro
   );
 });
 
+/** Several lines begin where a single one would stand. */
+const LINE = 18;
+
 const styles = StyleSheet.create({
   form: { backgroundColor: '#ffffff' },
   row: {
@@ -83,8 +86,11 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, fontWeight: 'bold', color: '#545C63', paddingLeft: FORM_LABEL_PADDING },
   field: {
     ...fonts.regular,
+    ...fieldFocus,
     flex: 1,
     minHeight: FORM_ROW_HEIGHT,
+    lineHeight: LINE,
+    paddingVertical: (FORM_ROW_HEIGHT - LINE) / 2,
     fontSize: 13,
     color: '#333333',
     letterSpacing: 1.3,

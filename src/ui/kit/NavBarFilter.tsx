@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     paddingVertical: 10,
+    paddingHorizontal: 4,
     marginVertical: 20,
     borderWidth: 1,
     borderRadius: 4,

@@ -11,7 +11,7 @@ import {
 import { heightScale, IsAndroid, widthScale } from '@/foundation/constants';
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';
-import { colors, fonts } from './theme';
+import { colors, fieldFocus, fonts } from './theme';
 
 export type NumberSelectorHandle = { increment(): void; decrement(): void; clear(): void };
 
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   field: {
+    ...fieldFocus,
     ...fonts.numberBold,
     width: 100 * widthScale,
     height: HEIGHT,

@@ -32,9 +32,7 @@ export const PurchasableItems = memo(function PurchasableItems(props: Props) {
     >
       {num === undefined || num === null ? null : (
         <View style={[styles.badge, tintColor !== undefined && { backgroundColor: tintColor }]}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
-            {num}
-          </Text>
+          <Text style={[styles.number, String(num).length > 4 && styles.small]}>{num}</Text>
           {typeof num === 'number' && showUnit !== false ? (
             <Text style={[styles.number, styles.unit]}>CNY</Text>
           ) : null}
@@ -57,5 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.dark.card,
   },
   number: { ...fonts.numberBold, fontSize: 14, color: 'white' },
+  small: { fontSize: 10 },
   unit: { fontSize: 10, marginTop: -3 },
 });

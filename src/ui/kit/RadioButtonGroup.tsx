@@ -134,11 +134,13 @@ function Choice({ item, isActive, onPress, ...look }: ChoiceProps) {
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start' },
-  cell: { alignItems: 'center', justifyContent: 'center' },
+  cell: { alignItems: 'center' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    columnGap: 4,
+    paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 5,
     borderColor: '#3681f2',

@@ -101,5 +101,8 @@ export const text = StyleSheet.create({
   numberLarge: { ...fonts.numberBold, fontSize: 24 },
 });
 
+/** Text fields show by their caret that they have the focus; browsers would add a frame. */
+export const fieldFocus = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 /** Folded away: in a browser this also keeps the keyboard from stopping there. */
 export const hidden = (Platform.OS === 'web' ? { visibility: 'hidden' } : {}) as ViewStyle;

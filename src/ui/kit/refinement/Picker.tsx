@@ -43,7 +43,7 @@ function PickerButton({ field, type, title, titleIcon, labels, textStyle, ...res
     >
       <View style={styles.row}>
         {isSort || !hasChoice ? titleIcon : null}
-        <Text style={[styles.text, textStyle]}>
+        <Text numberOfLines={1} style={[styles.text, textStyle]}>
           {hasChoice ? chosen?.value : title}
           {'\u00a0'}
           {isSort && chosen ? <Icon name={sortArrow(chosen.orderBy)} size={12} /> : null}
@@ -56,7 +56,7 @@ function PickerButton({ field, type, title, titleIcon, labels, textStyle, ...res
 export const Picker = Object.assign(PickerButton, { RefinementType });
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: 12, paddingVertical: 8 },
+  button: { maxWidth: '60%', paddingHorizontal: 12, paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { fontSize: 12, color: '#1f2230' },
+  text: { flexShrink: 1, fontSize: 12, color: '#1f2230' },
 });

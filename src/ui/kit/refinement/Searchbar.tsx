@@ -14,7 +14,7 @@ import { selectListViewRefinement } from '@/service/selectors';
 import { updateListViewRefinement } from '@/service/state/listViewRefinement';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
-import { touchSlop } from '../theme';
+import { fieldFocus, touchSlop } from '../theme';
 
 type Props = {
   collapsedStyle?: StyleProp<ViewStyle>;
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   },
   holder: { flex: 1, height: 30 },
   field: {
+    ...fieldFocus,
     height: 30,
     paddingHorizontal: 10,
     paddingVertical: 3,

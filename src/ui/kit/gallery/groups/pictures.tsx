@@ -1,0 +1,90 @@
+import { Text } from 'react-native';
+import { AvatarDrawer } from '../../AvatarDrawer';
+import { ImageInCircle } from '../../ImageInCircle';
+import { NetworkImage } from '../../NetworkImage';
+import { OneTimeFloatingButton } from '../../OneTimeFloatingButton';
+import { PurchasableItems } from '../../PurchasableItems';
+import { icons, nbaLogos } from '../../registries/icons';
+import { colors } from '../../theme';
+import { Row } from '../Row';
+import { type Group, Sample } from '../Sample';
+import { avatars, picture } from '../samples';
+
+const item = { width: 80, height: 80 };
+
+export const pictures: Group = {
+  name: 'pictures',
+  samples: [
+    [
+      'NetworkImage: by width, by height, waiting, without an address',
+      <Sample key="">
+        <Row>
+          <NetworkImage url={picture(1200, 800)} targetWidth={120} />
+          <NetworkImage url={picture(400, 200, '#00BA6B')} targetHeight={40} />
+          <NetworkImage
+            url="data:image/png;base64,"
+            targetWidth={60}
+            targetHeight={60}
+            showIndicator
+            style={{ backgroundColor: colors.dark.card }}
+          />
+          <NetworkImage targetWidth={40} targetHeight={40} />
+        </Row>
+      </Sample>,
+    ],
+    [
+      'AvatarDrawer: many, a few, some without a picture',
+      <Sample key="">
+        <Row>
+          <AvatarDrawer items={avatars} totalCount={1280} />
+          <AvatarDrawer items={avatars.slice(0, 3)} />
+          <AvatarDrawer items={[{}, ...avatars.slice(0, 2), {}]} />
+        </Row>
+      </Sample>,
+    ],
+    [
+      'PurchasableItems: red pocket, tickets, shopping card, no value',
+      <Sample key="" ground="light">
+        <Row>
+          <PurchasableItems backgroundImage={icons['red-pocket']} num={50} style={item} />
+          <PurchasableItems
+            backgroundImage={icons.ticket}
+            num={1000}
+            showUnit={false}
+            style={item}
+          />
+          <PurchasableItems
+            backgroundImage={icons.ticket}
+            num="200"
+            tintColor="#f67a3d"
+            style={item}
+          />
+          <PurchasableItems backgroundImage={icons['red-pocket']} style={item} />
+        </Row>
+      </Sample>,
+    ],
+    [
+      'ImageInCircle',
+      <Sample key="">
+        <Row>
+          <ImageInCircle
+            source={nbaLogos.LAL}
+            styleCustom={{ circleDiameter: 40, circleColor: 'white', resizeMode: 'contain' }}
+          />
+          <ImageInCircle
+            source={{ uri: avatars[0].avatarUrl }}
+            styleCustom={{ circleDiameter: 32, circleColor: 'white', circleBorderWidth: 3 }}
+          />
+        </Row>
+      </Sample>,
+    ],
+    [
+      'OneTimeFloatingButton',
+      <Sample key="" height={60}>
+        <OneTimeFloatingButton uiStateKey="introTutorNotice" style={{ right: 12, top: 12 }}>
+          <Text style={{ color: colors.accent }}>新手教程在这里</Text>
+        </OneTimeFloatingButton>
+      </Sample>,
+    ],
+  ],
+};

@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { create, type Font, type Path } from 'fontkit';
+import { makeThinner } from './thinner.ts';
 import { type Face, type Word, wordList } from './words.ts';
 
 /** Turns the words that icons show into outlines, since a phone need not have their fonts. */
@@ -30,13 +31,14 @@ function fontOf(face: Face): Font {
 type Outline = { shapes: Path[]; left: number; right: number; bottom: number; top: number };
 
 /** The characters side by side in the font's own units, y upwards. */
-function outline({ text, face, spacing = 0 }: Word): Outline {
+function outline({ text, face, spacing = 0, thinner = 0 }: Word): Outline {
   const font = fontOf(face);
   const { glyphs, positions } = font.layout(text);
   let pen = 0;
   const shapes = glyphs.map((glyph, i) => {
     if (!glyph.id) throw new Error(`${face} has no character for "${text}".`);
     const shape = glyph.path.translate(pen, 0);
+    if (thinner) makeThinner(shape, thinner * font.unitsPerEm);
     pen += positions[i].xAdvance + spacing * font.unitsPerEm;
     return shape;
   });

@@ -8,6 +8,8 @@ export type Word = {
   face: Face;
   /** Extra room between the characters, as a share of the letter size; below 0 moves them closer. */
   spacing?: number;
+  /** Takes this share of the letter size off every edge, for a lighter weight than the face has. */
+  thinner?: number;
 } & Placement;
 
 /** `chinese` faces also hold Latin letters; `letters` are the condensed capitals of emblems and tags. */
@@ -28,17 +30,24 @@ const badge = (text: string): Word => ({
 });
 const lane = (text: string): Word => ({ text, face: 'chineseBold', box: [5.5, 9, 35.5, 17.3] });
 
+const light = { face: 'chinese', thinner: 0.008 } as const;
+
 export const wordList = {
   // Lobby home
   newTag: { text: 'NEW', face: 'lettersSlanted', spacing: 0.06, box: [0, 0, 58, 20] },
   hotTag: { text: 'HOT', face: 'lettersSlanted', spacing: 0.04, box: [0, 0, 51, 21] },
   hotCorner: { text: 'HOT', face: 'letters', box: [30, 8, 30, 14] },
-  basketballTitle: { text: '篮球', face: 'chinese', box: [0, 0, 77, 36] },
-  soccerTitle: { text: '足球', face: 'chinese', box: [0, 0, 77, 36] },
-  esportsTitle: { text: '电竞', face: 'chinese', box: [0, 0, 73, 35] },
-  laligaTitle: { text: '西甲', face: 'chinese', box: [0, 0, 73, 33] },
-  worldCupTitle: { text: '世界杯', face: 'chinese', box: [0, 0, 119, 35] },
-  wordmark: { text: 'ZEMBRIX', face: 'lettersSlanted', box: [17, 0, 494.95, 112.91] },
+  basketballTitle: { text: '篮球', ...light, box: [0, 0, 77, 36] },
+  soccerTitle: { text: '足球', ...light, box: [0, 0, 77, 36] },
+  esportsTitle: { text: '电竞', ...light, box: [0, 0, 73, 35] },
+  laligaTitle: { text: '西甲', ...light, box: [0, 0, 73, 33] },
+  worldCupTitle: { text: '世界杯', ...light, box: [0, 0, 119, 35] },
+  wordmark: {
+    text: 'ZEMBRIX',
+    face: 'lettersSlanted',
+    spacing: 0.04,
+    box: [17, 0, 494.95, 112.91],
+  },
 
   // Positions of players
   positionC: badge('C'),

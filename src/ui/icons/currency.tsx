@@ -61,19 +61,20 @@ export const coupon = ({
   </Drawing>
 );
 
+/** Drawn on white pages. */
 export const nodataCoupon = () => (
   <Drawing width={187} height={187} viewBox="0 0 374 374">
     <Path
-      d="M69.6 62.8A171 171 0 0 1 353.9 147M361 205A181 181 0 0 1 26.7 273.6M13.5 222A181 181 0 0 1 34 108"
-      stroke="#FAFAFB"
+      d="M344.2 103.4A178 178 0 0 1 77.4 327.3M29.8 270.6A178 178 0 0 1 296.6 46.7"
+      stroke="#E6EAF2"
       strokeWidth={12}
       strokeLinecap="round"
     />
-    <G transform="translate(196 118) rotate(12) scale(4.2)">
-      <Coupon line="#FAFAFB" body="#FFFFFF" />
+    <G transform="translate(222 124) rotate(14) scale(4.4)">
+      <Coupon line="#CDD5E4" body="#FFFFFF" />
     </G>
-    <G transform="translate(88 92) rotate(-8) scale(6.4)">
-      <Coupon line="#FAFAFB" body="#FFFFFF" />
+    <G transform="translate(82 96) rotate(-8) scale(6.6)">
+      <Coupon line="#CDD5E4" body="#FFFFFF" />
     </G>
   </Drawing>
 );

@@ -61,12 +61,12 @@ const getAnswerTextIcon = (size: Side = 81) => (
 
 const getQIcon = (size: Side = 35) => (
   <Drawing width={size} height={size} viewBox="0 0 123.02 121.62">
-    <Circle cx={61.5} cy={59} r={25} stroke="#4a47ff" strokeWidth={14} />
-    <Path d="M66 66L84 90" stroke="#ff7b64" strokeWidth={13} {...round} />
+    <Circle cx={61.5} cy={60} r={26} stroke="#4a47ff" strokeWidth={17} />
+    <Path d="M67 67L87.5 97" stroke="#ff7b64" strokeWidth={15} {...round} />
     <Path
-      d="M5 59H17M20.5 21L29.5 29M61.5 5V17M102.5 21L93.5 29M118 59H106M108 90L99 84M25 98L32 89"
+      d="M8 60H15M22.8 21.3L27.8 26.3M61.5 6.5V13.5M100.2 21.3L95.2 26.3M115 60H108M103 95L108.5 99.5M27.8 93.7L22.8 98.7"
       stroke="#4a47ff"
-      strokeWidth={8}
+      strokeWidth={9}
       {...round}
     />
   </Drawing>

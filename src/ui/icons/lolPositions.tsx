@@ -6,6 +6,7 @@ import { Plate } from './positionPlate';
 /** Lanes of the LOL map: the lit one is white, what isn't played is a darker gold. */
 
 const white = '#FFFFFF';
+const plate = '#DBC893';
 const gold = '#B3A16C';
 const dimGold = '#AD9F76';
 
@@ -13,15 +14,17 @@ const badge =
   (width: number, glyph: ReactNode) =>
   (w: Side = width, h: Side = 35) => (
     <Drawing width={w} height={h} viewBox={`0 0 ${width} 35`}>
-      <Plate color="#DBC893" />
+      <Plate color={plate} />
       {glyph}
     </Drawing>
   );
 
-/** Along the top and left edges of the map, and along the bottom and right edges. */
-const topLane = 'M14 7H29.5L25.5 12.2H18.7A1.5 1.5 0 0 0 17.2 13.7V20.5L12 24.5V9A2 2 0 0 1 14 7z';
+/** Along the top and left edges of the map, with a round lobe at each end. */
+const topLane =
+  'M15 7H24.5A3.2 3.2 0 0 1 24.5 13.4C22.8 13.4 22.3 11.6 20.5 11.6H18.1A1.5 1.5 0 0 0 16.6 13.1V15.5C16.6 17.3 18.4 17.8 18.4 19.5A3.2 3.2 0 0 1 12 19.5V10A3 3 0 0 1 15 7z';
+/** The same along the bottom and right edges. */
 const bottomLane =
-  'M32 29H16.5L20.5 23.8H27.3A1.5 1.5 0 0 0 28.8 22.3V15.5L34 11.5V27A2 2 0 0 1 32 29z';
+  'M31 29H21.5A3.2 3.2 0 0 1 21.5 22.6C23.2 22.6 23.7 24.4 25.5 24.4H27.9A1.5 1.5 0 0 0 29.4 22.9V20.5C29.4 18.7 27.6 18.2 27.6 16.5A3.2 3.2 0 0 1 34 16.5V26A3 3 0 0 1 31 29z';
 
 const map = (top: string, bottom: string, base: string) => (
   <>
@@ -39,15 +42,21 @@ export const lolMid = badge(
   <>
     <Path d={topLane} fill={gold} />
     <Path d={bottomLane} fill={gold} />
-    <Path d="M12.5 28.5C14 22 26 9 33.5 7.5C32 14 20 27 12.5 28.5z" fill={white} />
+    <Path
+      d="M11 30C13.5 20 24.5 9.5 35 6C32 16.5 21.5 27 11 30z"
+      fill={white}
+      stroke={plate}
+      strokeWidth={1.8}
+    />
   </>,
 );
 
 export const lolJng = badge(
   46,
   <Path
-    d="M23 5C25.5 9 26 15 24.7 22C27 15.5 30 11.5 33.5 9.5C34 14 32 19 28 23.5C31 20.5 33.5 19.3 36 19C35 23.5 30.5 27.5 23 29.5C15.5 27.5 11 23.5 10 19C12.5 19.3 15 20.5 18 23.5C14 19 12 14 12.5 9.5C16 11.5 19 15.5 21.3 22C20 15 20.5 9 23 5z"
+    d="M22.2 28Q17.7 14.9 9.5 20.5Q15.3 18.1 18.2 29.2zM23.8 28.5Q21.4 14.2 13.2 9.2Q17.6 15.8 19.4 29.1zM25.4 28.9Q24.5 16.2 24.6 5Q19.9 15.8 20.6 29.1zM26.8 29.1Q28.4 17.9 33.2 9.6Q24.6 16.1 22.4 28.5zM28 29.2Q30.8 19 36.5 20Q28.2 16 24 28z"
     fill={white}
+    fillRule="nonzero"
   />,
 );
 

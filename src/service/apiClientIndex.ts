@@ -12,6 +12,7 @@ export * from './endpoints/schedules';
 export * from './endpoints/user';
 export * from './endpoints/userContests';
 export {
+  buildMediaUrl,
   cancelFetch,
   invalidateFetchResult,
   removeFetchResult,

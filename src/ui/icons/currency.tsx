@@ -1,5 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { Drawing, type SvgIconProps } from './draw';
+import { Drawing, type Side, type SvgIconProps } from './draw';
 
 /** Gold coins. */
 export const goldCoin = ({
@@ -91,7 +91,7 @@ export const RefundedCoinIcon = (
   </Drawing>
 );
 
-export const Crown = (width = 23, height = 19, fill = '#FFC82C') => (
+export const Crown = (width: Side = 23, height: Side = 19, fill = '#FFC82C') => (
   <Drawing width={width} height={height} viewBox="0 0 23 19">
     <Path
       d="M2.9 7.3L7.6 10.4L11.5 3.6L15.4 10.4L20.1 7.3L18.9 15H4.1zM4.6 16.6H18.4A.9 .9 0 0 1 18.4 18.6H4.6A.9 .9 0 0 1 4.6 16.6z"

@@ -1,4 +1,4 @@
-import { Circle, G, Path } from 'react-native-svg';
+import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { Drawing, type Side } from './draw';
 import { words } from './words.generated';
 
@@ -61,8 +61,8 @@ const getAnswerTextIcon = (size: Side = 81) => (
 
 const getQIcon = (size: Side = 35) => (
   <Drawing width={size} height={size} viewBox="0 0 123.02 121.62">
-    <Circle cx={61.5} cy={60} r={26} stroke="#4a47ff" strokeWidth={17} />
-    <Path d="M67 67L87.5 97" stroke="#ff7b64" strokeWidth={15} {...round} />
+    <Ellipse cx={61.5} cy={60} rx={22.5} ry={27} stroke="#4a47ff" strokeWidth={18} />
+    <Path d="M66 74L84 96" stroke="#ff7b64" strokeWidth={15} {...round} />
     <Path
       d="M8 60H15M22.8 21.3L27.8 26.3M61.5 6.5V13.5M100.2 21.3L95.2 26.3M115 60H108M103 95L108.5 99.5M27.8 93.7L22.8 98.7"
       stroke="#4a47ff"

@@ -4,6 +4,7 @@ import { contestDetails } from './groups/contestDetails';
 import { contestMarks } from './groups/contestMarks';
 import { dialogs } from './groups/dialogs';
 import { forms } from './groups/forms';
+import { icons } from './groups/icons';
 import { lists } from './groups/lists';
 import { pagedLists } from './groups/pagedLists';
 import { pictures } from './groups/pictures';
@@ -17,6 +18,7 @@ export const groups: Group[] = [
   buttons,
   forms,
   pictures,
+  icons,
   lists,
   pagedLists,
   dialogs,

@@ -42,10 +42,10 @@ const samples: Record<string, unknown[]> = {
 const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 8 },
   row: { flexDirection: 'row' },
-  ground: { width: 150, height: 150, alignItems: 'center', overflow: 'hidden' },
-  real: { height: 70, justifyContent: 'center' },
-  large: { width: 92, height: 72, alignItems: 'center', justifyContent: 'center' },
-  name: { width: 300 },
+  ground: { width: 84, height: 130, alignItems: 'center', overflow: 'hidden' },
+  real: { height: 64, justifyContent: 'center' },
+  large: { width: 72, height: 60, alignItems: 'center', justifyContent: 'center' },
+  name: { width: 168 },
 });
 
 const draw = (name: string, member: Member) =>
@@ -57,13 +57,13 @@ const draw = (name: string, member: Member) =>
 function Tile({ name, member }: { name: string; member: Member }) {
   const icon = draw(name, member);
   const [width, height] = [Number(icon.props.width), Number(icon.props.height)];
-  const scale = Math.min(92 / width, 72 / height);
+  const scale = Math.min(72 / width, 56 / height);
   return (
     <View>
       <View style={styles.row}>
         {(['dark', 'light'] as const).map(ground => (
           <View key={ground} style={[styles.ground, { backgroundColor: colors[ground].ground }]}>
-            <View style={styles.real}>{width < 100 && height < 70 ? icon : null}</View>
+            <View style={styles.real}>{width < 84 && height < 64 ? icon : null}</View>
             <View style={styles.large}>
               <View style={{ transform: [{ scale }] }}>{icon}</View>
             </View>

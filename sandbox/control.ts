@@ -130,6 +130,7 @@ export const controlRoutes = under('/_control', [
   }),
   route('POST', '/answers', 'none', prepareAnswer),
   route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),
+  route('GET', '/feedbacks', 'none', ({ world }) => world.feedbacks),
   route('GET', '/requests', 'none', ({ world }) => world.answers.received),
   route('POST', '/users/:phone', 'none', setBalance),
   route('POST', '/users/:phone/tokens', 'none', ({ world, params }) =>

@@ -1,10 +1,14 @@
 import type { Route } from '../core/router';
 import { accountRoutes } from './account';
 import { contestRoutes } from './contests';
+import { forumRoutes } from './forum';
+import { friendRoutes } from './friends';
 import { gameRoutes } from './games';
 import { leaderboardRoutes } from './leaderboards';
 import { mediaRoutes } from './media';
 import { metadataRoutes } from './metadata';
+import { newsRoutes } from './news';
+import { profileRoutes } from './profiles';
 import { userContestRoutes } from './userContests';
 import { userRoutes } from './users';
 import { webPageRoutes } from './webPages';
@@ -17,6 +21,10 @@ export const routes: Route[] = [
   ...contestRoutes,
   ...userContestRoutes,
   ...metadataRoutes,
+  ...profileRoutes,
+  ...friendRoutes,
+  ...forumRoutes,
+  ...newsRoutes,
   ...leaderboardRoutes,
   ...mediaRoutes,
   ...webPageRoutes,

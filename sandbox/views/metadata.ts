@@ -87,6 +87,8 @@ function personal(world: World, user: User): Partial<ClientMetadataDto> {
         count,
       })),
     },
+    messageCount: { count: world.messages.of(user).length },
+    friendRequestCountDto: { count: world.friends.pendingCount(user) },
     invitedContestCountDto: invitations.length
       ? { latestInviteContestCreatedTime: world.clock.iso(latest) }
       : undefined,

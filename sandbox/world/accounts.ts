@@ -1,4 +1,5 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { UserPermissions } from '@/foundation/codes/account';
 import type { SportsGroupsMap } from '@/foundation/codes/sports';
 import type { UserSummaryDto } from '@/foundation/records';
 import { HOST } from '../core/http';
@@ -79,7 +80,8 @@ export class Accounts {
   create(user: NewUser): User {
     const id = this.nextId++;
     const inviteCode = (id * 7919).toString(36).toUpperCase().padStart(6, 'Z');
-    return this.keep(id, { inviteCode, ...user });
+    const authorities = [UserPermissions.ForumCreatePost];
+    return this.keep(id, { inviteCode, authorities, ...user });
   }
 
   byPhone(phone: unknown): User | undefined {

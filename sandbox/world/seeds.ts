@@ -5,6 +5,7 @@ import { SportsGroupsMap, SportsIdMap } from '@/foundation/codes/sports';
 import { DAY, HOUR } from '../core/clock';
 import { Random } from '../core/random';
 import { faceUrl, type NewUser, type SocialAccount, type User } from './accounts';
+import { seedCommunity } from './communitySeeds';
 import type { Contest } from './contests';
 import { Spending } from './wallet';
 import type { World } from './world';
@@ -39,14 +40,12 @@ const users: (NewUser & { phone?: string })[] = [
     phone: people.demo,
     nick: '小赞',
     sex: 1,
-    authorities: [UserPermissions.ForumCreatePost],
     veteranIn: [SportsGroupsMap.Soccer],
   },
   {
     phone: people.celebrity,
     nick: '超级玩家阿泽',
     sex: 1,
-    authorities: [UserPermissions.ForumCreatePost],
   },
   {
     phone: people.administrator,
@@ -75,6 +74,7 @@ export function seedWorld(world: World): void {
   inviteSome(world, demo);
   enterSome(world, demo, random, now);
   letCelebrityPlay(world);
+  seedCommunity(world, demo);
 }
 
 function fillWallet({ wallet }: World, user: User, time: number) {

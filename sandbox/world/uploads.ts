@@ -1,4 +1,6 @@
+import type { ForumImageRef } from '@/foundation/records';
 import { HOST } from '../core/http';
+import { imageSize } from '../core/imageSize';
 import { badRequest } from '../core/problem';
 
 type Upload = { type: string; content: Buffer };
@@ -24,6 +26,14 @@ export class Uploads {
     const name = String(this.uploads.size + 1);
     this.uploads.set(name, { type, content });
     return `${HOST}/uploads/${name}`;
+  }
+
+  /** The same for pictures whose place must be known before they load. */
+  addWithSize(base64: string): ForumImageRef {
+    const url = this.add(base64);
+    const { content, type } = this.uploads.get(String(this.uploads.size)) as Upload;
+    const { width, height } = imageSize(content) ?? { width: 600, height: 400 };
+    return { url, width, height, isMultiFrame: type === 'image/gif' };
   }
 
   find(name: string): Upload | undefined {

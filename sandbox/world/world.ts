@@ -7,8 +7,11 @@ import { Accounts } from './accounts';
 import { Contests } from './contests';
 import { Entries } from './entries';
 import { Form } from './form';
+import { Forum } from './forum';
+import { Friends } from './friends';
 import { Lineups } from './lineups';
 import { Matchmaking } from './matchmaking';
+import { Messages } from './messages';
 import { Season } from './season';
 import { seedWorld } from './seeds';
 import { SignIn } from './signIn';
@@ -19,6 +22,8 @@ import { Uploads } from './uploads';
 import { Wallet } from './wallet';
 
 export type Scene = 'demo' | 'quiet';
+
+type Feedback = { userId?: number; feedbacks: string; contactInfo: string };
 
 export type Activity = {
   id: number;
@@ -50,6 +55,11 @@ export class World {
   readonly standings: Standings;
   readonly entries: Entries;
   readonly matchmaking = new Matchmaking(this);
+  readonly messages = new Messages(this);
+  readonly friends = new Friends(this);
+  readonly forum = new Forum(this);
+  readonly feedbacks: Feedback[] = [];
+  readonly hiddenNews = new Set<string>();
 
   /** What the operator runs at the moment. */
   activities: Activity[] = [];

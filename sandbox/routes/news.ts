@@ -1,0 +1,128 @@
+import { UserPermissions } from '@/foundation/codes/account';
+import { NewsMediaType, NewsTemplateType } from '@/foundation/codes/commerce';
+import { SportsIdMap } from '@/foundation/codes/sports';
+import type { NewsArticleDto } from '@/foundation/records';
+import { HOUR, MINUTE } from '../core/clock';
+import { HOST } from '../core/http';
+import { optionalWhole } from '../core/input';
+import { pageOf } from '../core/paging';
+import { notFound } from '../core/problem';
+import { Random } from '../core/random';
+import { type Call, route, under } from '../core/router';
+import { allLeagues, isEsports } from '../data/leagues';
+import { newsKindNames, newsTexts } from '../data/newsTexts';
+import { badgeUrl } from '../views/games';
+import { playerView } from '../views/players';
+import type { Player, Team } from '../world/players';
+import { subjectSalary } from '../world/slates';
+import type { World } from '../world/world';
+import { demand } from './forum';
+import { leagueOf } from './games';
+
+/** Two full pages and one article more. */
+const NBA_ARTICLES = 13;
+const { FantasyPlayerOrTeam, Wechat, Weibo } = NewsTemplateType;
+
+const nameOf = (subject: Player | Team): string => {
+  if ('players' in subject) return subject.aliasZhCn ?? subject.alias;
+  return subject.name.customNameZhCn?.replace(',', '-') ?? subject.name.lastNameZhCn;
+};
+
+/** About a player, a team, or taken from elsewhere, in turns. */
+function article(world: World, sportsId: number, index: number): NewsArticleDto & { id: number } {
+  const random = new Random(world.seed, 'news', sportsId, index);
+  const team = random.pick(world.season.teamsOf(sportsId));
+  const aboutTeam = index % 6 === 3;
+  const player = team.players[index % 5];
+  const subject = aboutTeam ? team : player;
+  const text = newsTexts[(index + sportsId) % newsTexts.length];
+  const templateId = [FantasyPlayerOrTeam, FantasyPlayerOrTeam, Wechat, FantasyPlayerOrTeam, Weibo][
+    index % 5
+  ];
+  const time = world.season.origin - index * 95 * MINUTE - sportsId * 7 * MINUTE;
+  // One article has more pictures than can be shown.
+  const pictures =
+    templateId === FantasyPlayerOrTeam ? index % 3 : [1, 4, 10, 2, 7, 9][(index + sportsId) % 6];
+  const fill = (words: string) => words.replaceAll('{name}', nameOf(subject));
+  return {
+    id: sportsId * 1000 + index,
+    uniqueId: `news-${sportsId}-${index}`,
+    title: fill(text.title),
+    content: fill(text.content),
+    templateId,
+    sportsId,
+    newsCategory: { id: text.kind, name: newsKindNames[text.kind] },
+    createdTime: world.clock.iso(time),
+    updatedTime: world.clock.iso(time),
+    sourceUpdatedTime: index % 4 ? world.clock.iso(time) : undefined,
+    source:
+      index % 7 === 5
+        ? undefined
+        : random.pick(['范特西日报', 'Zembrix 编辑部', 'BALL WEEKLY', '球迷茶馆']),
+    sourceLink: index % 3 ? `${HOST}/web/news/${sportsId}-${index}` : undefined,
+    medias: Array.from({ length: pictures }, (_, i) => ({
+      mediaType: NewsMediaType.Image,
+      smallImageUrl: `${HOST}/pictures/news/${index * 3 + i}.png`,
+      midImageUrl: `${HOST}/pictures/news/${index * 3 + i}.png`,
+    })),
+    ...(templateId === FantasyPlayerOrTeam && {
+      photoUrl: aboutTeam ? badgeUrl(team) : playerView(world, player).photoUrl,
+      salary: aboutTeam && !isEsports(sportsId) ? undefined : subjectSalary(subject),
+      playerUniqueId: aboutTeam ? undefined : player.id,
+      teamUniqueId: team.id,
+      teamAlias: team.alias,
+    }),
+  };
+}
+
+function articles(world: World, leagues: number[]): (NewsArticleDto & { id: number })[] {
+  return leagues
+    .flatMap(sportsId => {
+      const count = sportsId === SportsIdMap.NBA ? NBA_ARTICLES : 5;
+      return Array.from({ length: count }, (_, index) => article(world, sportsId, index));
+    })
+    .filter(({ uniqueId = '' }) => !world.hiddenNews.has(uniqueId))
+    .sort((a, b) => (b.createdTime ?? '').localeCompare(a.createdTime ?? ''));
+}
+
+function search(call: Call) {
+  const { world, query } = call;
+  const league = optionalWhole(query.sportsId, 'sportsId');
+  const kind = optionalWhole(query.newsCategory, 'newsCategory');
+  const all = articles(world, league ? [leagueOf(league)] : allLeagues);
+  return pageOf(
+    call,
+    all.filter(({ newsCategory }) => !kind || newsCategory?.id === kind),
+    6,
+  );
+}
+
+/** Stars are written about most; some players never. */
+function aboutPlayer(call: Call) {
+  const { world, params, query } = call;
+  const sportsId = leagueOf(params.sportsId);
+  const id = query.playerUniqueId ?? '';
+  const subject = world.season.findPlayer(sportsId, id) ?? world.season.findTeam(sportsId, id);
+  if (!subject) throw notFound('球员不存在');
+  const level = 'team' in subject ? subject.level : subject.strength;
+  const all = Array.from({ length: Math.round(level * 12) }, (_, index) => {
+    const { title, content } = newsTexts[(index + id.length) % newsTexts.length];
+    const fill = (words: string) => words.replaceAll('{name}', nameOf(subject));
+    return {
+      uniqueId: `${id}-news-${index}`,
+      title: fill(title),
+      content: fill(content),
+      updatedTime: world.clock.iso(world.season.origin - (index * 31 + 2) * HOUR),
+    };
+  });
+  return pageOf(call, all, 10);
+}
+
+export const newsRoutes = under('/fantasy/api/v0/news', [
+  route('GET', '/sports/search', 'either', search),
+  route('GET', '/:sportsId/search', 'service', aboutPlayer),
+  route('PUT', '/:uniqueId/hide', 'user', ({ world, user, params }) => {
+    demand(user, UserPermissions.ForumAdministration);
+    world.hiddenNews.add(params.uniqueId);
+  }),
+]);

@@ -1,0 +1,127 @@
+import { MessageAction, MessageOriginType, MessageTargetType } from '@/foundation/codes/commerce';
+import { PrizePayoutType } from '@/foundation/codes/contests';
+import { SportsIdMap } from '@/foundation/codes/sports';
+import { HOUR, MINUTE } from '../core/clock';
+import { HOST } from '../core/http';
+import { Random } from '../core/random';
+import { forumPosts, forumReplies } from '../data/forumPosts';
+import type { User } from './accounts';
+import { createOwnContest } from './ownContests';
+import type { Slate } from './slates';
+import type { World } from './world';
+
+/** The community before anybody came: posts with replies, friends, open rooms. */
+export function seedCommunity(world: World, demo: User): void {
+  const random = new Random(world.seed, 'community');
+  writePosts(world, random);
+  const { invented } = world.accounts;
+  for (const friend of invented.slice(0, 9)) world.friends.befriend(demo, friend);
+  for (const stranger of invented.slice(30, 33)) world.friends.ask(stranger, demo, 3);
+  greet(world, demo);
+  openRooms(world, demo, random);
+}
+
+const pictureItem = (number: number) => {
+  const sizes = [
+    { width: 640, height: 360 },
+    { width: 480, height: 480 },
+    { width: 360, height: 540 },
+    { width: 800, height: 300 },
+  ];
+  return {
+    imageRef: {
+      url: `${HOST}/pictures/news/${number}.png`,
+      ...sizes[number % 4],
+      isMultiFrame: false,
+    },
+  };
+};
+
+function writePosts(world: World, random: Random) {
+  const now = world.clock.now();
+  const { invented } = world.accounts;
+  // Each text twice, from different days, so that the sections have more than a page.
+  for (const [round, age] of [40, 3].entries()) {
+    forumPosts.forEach(({ title, tags, body, pinned }, index) => {
+      const time = now - age * HOUR - index * 47 * MINUTE;
+      const post = world.forum.add({
+        title: round === 0 ? `往期｜${title}`.slice(0, 40) : title,
+        author: random.pick(invented),
+        time,
+        items: body.map(part => (typeof part === 'number' ? pictureItem(part) : { text: part })),
+        tagIds: tags,
+        likes: random.whole(0, 240),
+        pinned: pinned && round === 1,
+      });
+      const replies = index === 0 ? 27 : random.whole(0, 9);
+      for (let i = 0; i < replies; i++) {
+        const parent = i > 2 && random.chance(0.3) ? random.pick(post.comments).id : undefined;
+        const at = time + ((i + 1) * (now - time)) / (replies + 2);
+        world.forum.comment(post, random.pick(invented), random.pick(forumReplies), parent, at);
+      }
+    });
+  }
+}
+
+/** The demo account has written something, and was answered. */
+function greet(world: World, demo: User) {
+  const now = world.clock.now();
+  const post = world.forum.add({
+    title: '我的第一篇帖子',
+    author: demo,
+    time: now - 20 * HOUR,
+    items: [{ text: '大家好，请多指教！今晚准备参加锦标赛。' }],
+    tagIds: [39, 11],
+    likes: 12,
+  });
+  const { invented } = world.accounts;
+  for (let i = 0; i < 14; i++) {
+    const text = forumReplies[i % forumReplies.length];
+    world.forum.comment(post, invented[i + 40], text, undefined, now - (18 - i) * HOUR);
+  }
+  const own = world.forum.comment(post, demo, '谢谢大家！', undefined, now - 3 * HOUR);
+  world.forum.comment(post, invented[41], '加油！', own.id, now - 2 * HOUR);
+  world.messages.send(
+    demo,
+    {
+      trigger: invented[1],
+      action: MessageAction.ANNOUNCE,
+      origin: MessageOriginType.SYSTEM,
+      target: { id: post.id, type: MessageTargetType.FORUM, snippet: '今晚的活动公告' },
+      text: '参加任意三场竞赛，即可获得参赛券。',
+    },
+    now - HOUR,
+  );
+}
+
+/** Rooms of other users: two that invite the demo account, two that are open to everybody. */
+function openRooms(world: World, demo: User, random: Random) {
+  const now = world.clock.now();
+  const { invented } = world.accounts;
+  const open = (maker: User, slate: Slate | undefined, friends: User[]) => {
+    if (!slate) return;
+    maker.tickets = 100;
+    const lineupPositions = Object.fromEntries(
+      [...world.slates.randomPicks(slate, random)].map(([place, { id }]) => [
+        place,
+        { playerUniqueId: id },
+      ]),
+    );
+    createOwnContest(world, maker, {
+      gamesGroupingId: slate.id,
+      entryFee: random.pick([2, 5, 10]),
+      maxParticipant: friends.length ? friends.length + 1 : 12,
+      rewardType: 1,
+      prizePayoutDto: { allocation: '50,30,20', prizePayoutType: PrizePayoutType.TopFew },
+      invitedUserIds: friends.map(({ id }) => id),
+      lineupPositions,
+    });
+    maker.tickets = 0;
+  };
+  const next = (sportsId: number) => world.slates.upcoming(sportsId, now + HOUR)[0];
+  open(invented[0], next(SportsIdMap.NBA), [demo, invented[2], invented[3]]);
+  open(invented[4], next(SportsIdMap.EPL), [demo, invented[5], invented[6], invented[7]]);
+  for (const [i, sportsId] of [SportsIdMap.NBA, SportsIdMap.EPL, SportsIdMap.LOL].entries()) {
+    open(invented[60 + i], next(sportsId), []);
+  }
+}

@@ -6,6 +6,16 @@ import { at, group } from './svg.ts';
  * A line drawing over its own body, which stands a little off the line: how everything that is
  * active or worth a look is drawn. `size` large at its upper left corner.
  */
-export const duotone = (name: GlyphName, size = 24, line: string = white, body: string = blue, weight = 1.8) =>
-  at(size * 0.055, size * 0.055, size / 24, group({ color: body, fill: body }, at(0, 0, 0.97, glyphs[name]))) +
-  at(0, 0, 0.97, glyph(name, line, size, 0, 0, weight));
+export const duotone = (
+  name: GlyphName,
+  size = 24,
+  line: string = white,
+  body: string = blue,
+  weight = 1.8,
+) =>
+  at(
+    size * 0.055,
+    size * 0.055,
+    size / 24,
+    group({ color: body, fill: body }, at(0, 0, 0.97, glyphs[name])),
+  ) + at(0, 0, 0.97, glyph(name, line, size, 0, 0, weight));

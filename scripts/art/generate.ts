@@ -1,8 +1,10 @@
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { write } from './picture.ts';
 import { pictures } from './pictures/index.ts';
 import { contactSheet } from './sheet.ts';
+import { trophyAnimation } from './trophyAnimation.ts';
 
 /**
  * Draws the pictures that the app ships. Name a part of some paths to draw only those;
@@ -20,6 +22,7 @@ const wanted = pictures.filter(
 async function main() {
   let total = 0;
   for (const item of wanted) total += await write(item, assets);
+  writeFileSync(join(assets, 'trophy.json'), `${JSON.stringify(trophyAnimation)}\n`);
   if (values.sheet) await contactSheet(wanted, assets, values.sheet, Number(values.cell));
   console.log(`${wanted.length} pictures, ${Math.round(total / 1024)} KB`);
 }

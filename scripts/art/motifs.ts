@@ -1,4 +1,4 @@
-import { circle, corners, group, path, polygon, rect, star } from './svg.ts';
+import { circle, corners, group, path, rect, star } from './svg.ts';
 
 /** Small solid signs that give an emblem its character, around 0,0 and about 26 wide. */
 const shapes = {

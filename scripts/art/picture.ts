@@ -52,6 +52,9 @@ async function animate(frames: Buffer[], { width, height, delay }: Picture): Pro
   return sharp(pixels, { raw }).gif({ delay, loop: 0, effort: 10 }).toBuffer();
 }
 
+/** Above this size in bytes a PNG has to make do with 256 colours. */
+const FULL_COLOUR_LIMIT = 60_000;
+
 /** Renders a picture into the format that its file name asks for. */
 export async function encode(item: Picture): Promise<Buffer> {
   const frames = Array.from({ length: item.frames }, (_, i) => render(toSvg(item, i)));
@@ -59,15 +62,14 @@ export async function encode(item: Picture): Promise<Buffer> {
     case '.jpg':
       return sharp(frames[0])
         .flatten({ background: '#191C27' })
-        .jpeg({ quality: 80, mozjpeg: true })
+        .jpeg({ quality: 84, mozjpeg: true, chromaSubsampling: '4:4:4' })
         .toBuffer();
     case '.gif':
       return animate(frames, item);
     default: {
-      const small = await sharp(frames[0])
-        .png({ palette: true, quality: 92, effort: 10 })
-        .toBuffer();
-      return small;
+      const full = await sharp(frames[0]).png({ effort: 10 }).toBuffer();
+      if (full.length < FULL_COLOUR_LIMIT) return full;
+      return sharp(frames[0]).png({ palette: true, quality: 100, effort: 10 }).toBuffer();
     }
   }
 }

@@ -5,11 +5,11 @@ import { type Attributes, element } from './svg.ts';
 const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
-type Style = Attributes & { bold?: boolean };
+type Style = Record<string, string | number | boolean | undefined>;
 
 /** Chinese, or a line that mixes Chinese and figures. */
 export const words = (text: string, x: number, y: number, size: number, style: Style = {}) => {
-  const { bold, ...rest } = style;
+  const { bold, ...rest } = style as Attributes & { bold?: boolean };
   const font = { 'font-family': 'Noto Sans CJK SC', 'font-weight': bold ? 700 : 400 };
   return element('text', { x, y, 'font-size': size, ...font, ...rest }, escaped(text));
 };

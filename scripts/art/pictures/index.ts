@@ -2,13 +2,18 @@ import type { Picture } from '../picture.ts';
 import { badges } from './badges.ts';
 import { barIcons } from './barIcons.ts';
 import { communityPictures } from './community.ts';
+import { emptyStates } from './emptyStates.ts';
 import { guessPictures } from './guessGame.ts';
+import { helpPictures } from './help.ts';
 import { introPictures } from './intro.ts';
+import { invitePictures } from './invite.ts';
 import { leaguePictures } from './leagues.ts';
 import { lineIcons } from './lineIcons.ts';
 import { lineupPictures } from './lineups.ts';
 import { lobbyPictures } from './lobby.ts';
 import { lottoPictures } from './lotto.ts';
+import { mallPictures } from './mall.ts';
+import { payoutPictures } from './payouts.ts';
 import { sharePictures } from './share.ts';
 import { teams } from './teams.ts';
 import { tutorialPictures } from './tutorial.ts';
@@ -24,6 +29,11 @@ export const pictures: Picture[] = [
   ...communityPictures,
   ...lineupPictures,
   ...sharePictures,
+  ...emptyStates,
+  ...helpPictures,
+  ...invitePictures,
+  ...mallPictures,
+  ...payoutPictures,
   ...introPictures,
   ...tutorialPictures,
   ...teams,

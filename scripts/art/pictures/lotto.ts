@@ -1,7 +1,19 @@
 import { blue, gold, metal, mint, white } from '../palette.ts';
 import { picture } from '../picture.ts';
 import { beams, confetti, courtLines, vignette } from '../scenes.ts';
-import { at, circle, clip, glow, group, linear, path, polygon, rect, slant, stroke } from '../svg.ts';
+import {
+  at,
+  circle,
+  clip,
+  glow,
+  group,
+  linear,
+  path,
+  polygon,
+  rect,
+  slant,
+  stroke,
+} from '../svg.ts';
 import { fitted, letters, words } from '../text.ts';
 import { basketball, coin } from '../things.ts';
 
@@ -9,26 +21,55 @@ const centred = { 'text-anchor': 'middle' } as const;
 
 /** The lottery's heading: six picks, one pool, in a field of 600 by 320. */
 function heading(): string {
-  const bold = { bold: true, 'paint-order': 'stroke', 'stroke-linejoin': 'round', ...centred } as const;
+  const bold = {
+    bold: true,
+    'paint-order': 'stroke',
+    'stroke-linejoin': 'round',
+    ...centred,
+  } as const;
   return (
     glow(300, 165, 150, gold, 0.4) +
-    [[70, 84, 0.52], [540, 76, 0.6], [40, 210, 0.42], [568, 206, 0.46]].map(([x, y, s]) => at(x, y, s, coin())).join('') +
+    [
+      [70, 84, 0.52],
+      [540, 76, 0.6],
+      [40, 210, 0.42],
+      [568, 206, 0.46],
+    ]
+      .map(([x, y, s]) => at(x, y, s, coin()))
+      .join('') +
     at(300, 66, 1.18, basketball()) +
     path('M236 18L214 -4M364 18L386 -4M300 -8V-22', stroke(gold, 7)) +
-    words('六人大奖', 300, 218, 116, { ...bold, fill: linear(['#FFF3B0', metal.base, metal.shade]), stroke: '#0A1E8A', 'stroke-width': 22 }) +
+    words('六人大奖', 300, 218, 116, {
+      ...bold,
+      fill: linear(['#FFF3B0', metal.base, metal.shade]),
+      stroke: '#0A1E8A',
+      'stroke-width': 22,
+    }) +
     slant(118, 248, 346, 50, { fill: linear(['#FF5A46', '#E5234B'], 0) }) +
     words('每日一期 · 奖池累积', 300, 284, 31, { bold: true, fill: white, ...centred })
   );
 }
 
-const places = { pg: '#2A6EFF', sg: '#00B8D9', sf: '#00BA6B', pf: '#FF8E00', c: '#F34242', u: '#7B4DFF' };
+const places = {
+  pg: '#2A6EFF',
+  sg: '#00B8D9',
+  sf: '#00BA6B',
+  pf: '#FF8E00',
+  c: '#F34242',
+  u: '#7B4DFF',
+};
 
 /** A player still to be found: a shirt without a face. */
 function placard(code: string, color: string): string {
   const shape = rect(4, 4, 92, 92, { rx: 18 });
   return (
     rect(4, 4, 92, 92, { rx: 18, fill: linear(['#EAF0FF', '#CBD7F5']) }) +
-    group({ 'clip-path': clip(shape) }, path('M8 100C10 70 30 62 50 62C70 62 90 70 92 100z', { fill: '#A9B7DC' }), circle(50, 40, 21, { fill: '#B9C5E4' }), rect(0, 76, 100, 24, { fill: color })) +
+    group(
+      { 'clip-path': clip(shape) },
+      path('M8 100C10 70 30 62 50 62C70 62 90 70 92 100z', { fill: '#A9B7DC' }),
+      circle(50, 40, 21, { fill: '#B9C5E4' }),
+      rect(0, 76, 100, 24, { fill: color }),
+    ) +
     letters('?', 50, 52, 34, { fill: white, ...centred }) +
     fitted(code.toUpperCase(), 50, 86, 60, 24, { fill: white })
   );
@@ -36,17 +77,64 @@ function placard(code: string, color: string): string {
 
 const scene = () =>
   rect(0, 0, 750, 1334, { fill: linear(['#12309A', '#0B1B63', '#091547', '#060D2E']) }) +
-  glow(375, 260, 480, '#3D6BFF', 0.55) + beams(750, 1334, [white, '#6C8CFF', white, '#6C8CFF', white], 0.1) +
+  glow(375, 260, 480, '#3D6BFF', 0.55) +
+  beams(750, 1334, [white, '#6C8CFF', white, '#6C8CFF', white], 0.1) +
   at(-60, 830, 8.7, group({ transform: 'scale(1 0.62)' }, courtLines('#5C7CFF', 0.35))) +
-  confetti(750, 900, 60, [gold, mint, blue, white, '#FF5A46'], 11) + vignette(750, 1334);
+  confetti(750, 900, 60, [gold, mint, blue, white, '#FF5A46'], 11) +
+  vignette(750, 1334);
 
 export const lottoPictures = [
-  picture('lobby/lotto/basketball_logo_bg.png', [560, 562], () => at(280, 281, 5.5, group(stroke(white, 2.4), circle(0, 0, 50), group({ transform: 'rotate(-18)' }, path('M0 -50V50M-50 0H50M-36 -35C-14 -18 -14 18 -36 35M36 -35C14 -18 14 18 36 35'))))),
+  picture('lobby/lotto/basketball_logo_bg.png', [560, 562], () =>
+    at(
+      280,
+      281,
+      5.5,
+      group(
+        stroke(white, 2.4),
+        circle(0, 0, 50),
+        group(
+          { transform: 'rotate(-18)' },
+          path('M0 -50V50M-50 0H50M-36 -35C-14 -18 -14 18 -36 35M36 -35C14 -18 14 18 36 35'),
+        ),
+      ),
+    ),
+  ),
   picture('lobby/lotto/lotto_bg.jpg', [750, 1334], scene),
   picture('lobby/lotto/lotto_logo.png', [602, 320], () => at(0, 18, 0.98, heading())),
   picture('lobby/lotto/lotto_logo_home.png', [300, 160], () => at(0, 9, 0.49, heading())),
-  picture('lobby/lotto/lotto_share_logo.png', [560, 397], () => at(0, 96, 0.93, heading()) + words('我参加了今日大奖', 280, 44, 38, { bold: true, fill: white, 'letter-spacing': 6, ...centred })),
-  picture('lobby/lotto/player_position_bg.png', [600, 640], () => rect(4, 4, 592, 632, { rx: 28, fill: linear([white, '#E6EDFF']) }) + path('M4 120V32A28 28 0 0 1 32 4H568a28 28 0 0 1 28 28V120C420 176 180 176 4 120z', { fill: linear([blue, '#5B8DFF'], 0) }) + polygon([[470, 4], [520, 4], [440, 150], [390, 152]], { fill: white, 'fill-opacity': 0.12 })),
-  ...Object.entries(places).map(([code, color]) => picture(`lobby/lotto/player_${code}.png`, [183, 183], () => placard(code, color), { box: [100, 100] })),
+  picture(
+    'lobby/lotto/lotto_share_logo.png',
+    [560, 397],
+    () =>
+      at(0, 96, 0.93, heading()) +
+      words('我参加了今日大奖', 280, 44, 38, {
+        bold: true,
+        fill: white,
+        'letter-spacing': 6,
+        ...centred,
+      }),
+  ),
+  picture(
+    'lobby/lotto/player_position_bg.png',
+    [600, 640],
+    () =>
+      rect(4, 4, 592, 632, { rx: 28, fill: linear([white, '#E6EDFF']) }) +
+      path('M4 120V32A28 28 0 0 1 32 4H568a28 28 0 0 1 28 28V120C420 176 180 176 4 120z', {
+        fill: linear([blue, '#5B8DFF'], 0),
+      }) +
+      polygon(
+        [
+          [470, 4],
+          [520, 4],
+          [440, 150],
+          [390, 152],
+        ],
+        { fill: white, 'fill-opacity': 0.12 },
+      ),
+  ),
+  ...Object.entries(places).map(([code, color]) =>
+    picture(`lobby/lotto/player_${code}.png`, [183, 183], () => placard(code, color), {
+      box: [100, 100],
+    }),
+  ),
 ];
-

@@ -1,7 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-
-/** Added to a key to name its artwork for dark backgrounds. */
-const DARK_THEME_IMAGE_SUFFIX = '-dark';
+import { DARK_THEME_IMAGE_SUFFIX } from '@/foundation/appConstants';
 
 /** Team alias, exactly as the server sends it, to the packaged logo. */
 export type TeamLogoRegistry = Record<string, ImageSourcePropType>;

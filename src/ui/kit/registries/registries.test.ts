@@ -2,6 +2,7 @@ import {
   addEntriesForDefaultDarkTheme,
   dota2Logos,
   icons,
+  lplLogos,
   nbaLogos,
   sportsTypeLogos,
 } from './icons';

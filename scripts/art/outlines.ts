@@ -9,12 +9,17 @@ import { type Face, type Word, wordList } from './words.ts';
 const root = join(__dirname, '../..');
 const noto = process.env.NOTO_CJK ?? '/usr/share/fonts/opentype/noto';
 const barlow = join(root, 'node_modules/@expo-google-fonts/barlow-condensed');
+const marks = join(
+  root,
+  'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts',
+);
 
 const files: Record<Face, readonly [file: string, name?: string]> = {
   chinese: [join(noto, 'NotoSansCJK-Regular.ttc'), 'NotoSansCJKsc-Regular'],
   chineseBold: [join(noto, 'NotoSansCJK-Bold.ttc'), 'NotoSansCJKsc-Bold'],
   letters: [join(barlow, '800ExtraBold/BarlowCondensed_800ExtraBold.ttf')],
   lettersSlanted: [join(barlow, '800ExtraBold_Italic/BarlowCondensed_800ExtraBold_Italic.ttf')],
+  marks: [join(marks, 'FontAwesome.ttf')],
 };
 
 const opened = new Map<Face, Font>();

@@ -12,8 +12,11 @@ export type Word = {
   thinner?: number;
 } & Placement;
 
-/** `chinese` faces also hold Latin letters; `letters` are the condensed capitals of emblems and tags. */
-export type Face = 'chinese' | 'chineseBold' | 'letters' | 'lettersSlanted';
+/**
+ * `chinese` faces also hold Latin letters; `letters` are the condensed capitals of emblems and tags;
+ * `marks` are signs of other services, by their code points.
+ */
+export type Face = 'chinese' | 'chineseBold' | 'letters' | 'lettersSlanted' | 'marks';
 
 type Placement =
   /** As large as fits whole into x, y, width, height of the icon's view box, and centred there. */
@@ -74,4 +77,21 @@ export const wordList = {
   text: { text: '文', face: 'chineseBold', box: [27, 27, 28.6, 29.1] },
   won: { text: '中', face: 'chineseBold', box: [14.5, 13, 32, 35] },
   none: { text: 'NONE', face: 'letters', box: [24, 46, 80, 36] },
+
+  // Contests and players
+  full: { text: '已满', face: 'chineseBold', box: [41.18, 17.46, 33.57, 16.47] },
+  projected: { text: '预', face: 'chinese', box: [6.93, 7.71, 20.37, 19.53] },
+
+  // Community
+  honours: { text: '荣耀榜', face: 'chineseBold', box: [19.9, 79.2, 74, 22.6] },
+  nice: { text: 'NICE', face: 'letters', box: [3, 11.8, 37.1, 14.4] },
+  weibo: { text: '\uF18A', face: 'marks', box: [13, 18, 54.95, 43.94] },
+  wechat: { text: '\uF1D7', face: 'marks', box: [10.17, 14.5, 59.65, 50.92] },
+  qq: { text: '\uF1D6', face: 'marks', box: [16, 16, 48, 48.98] },
+
+  // Offers
+  limited: { text: '限时', face: 'chineseBold', box: [10.5, 15.4, 36.7, 16.4] },
+  limitedReward: { text: '限时回馈', face: 'chineseBold', box: [22.5, 4.3, 72.4, 16.6] },
+  discount: { text: '优惠', face: 'chineseBold', box: [15.9, 5.2, 34.9, 16.7] },
+  withPrize: { text: '有奖', face: 'chineseBold', box: [63.01, 11.25, 47.84, 22.13] },
 } as const satisfies Record<string, Word>;

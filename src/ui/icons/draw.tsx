@@ -31,6 +31,9 @@ export type SvgIconProps = {
  */
 export type SvgIcon = (props: SvgIconProps) => ReactElement;
 
+/** How lines end and meet where nothing else is wanted. */
+export const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
 type DrawingProps = {
   width?: Side;
   height?: Side;

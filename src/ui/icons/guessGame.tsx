@@ -1,8 +1,6 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
-import { Drawing, type Side } from './draw';
+import { Drawing, round, type Side } from './draw';
 import { words } from './words.generated';
-
-const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** A stamp on the right answer. */
 const getAnswerCorrect = (size: Side = 30) => (

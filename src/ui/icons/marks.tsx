@@ -1,8 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { Drawing, type Side, type SvgIconProps } from './draw';
+import { Drawing, round, type Side, type SvgIconProps } from './draw';
 import { words } from './words.generated';
-
-const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 export const participant = ({ width = 21, height = 21, tintColor = '#FFC200' }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 21 21">

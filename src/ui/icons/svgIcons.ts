@@ -6,8 +6,19 @@ import {
   pikcImageQuickBtn,
   shrinkQuickBtn,
 } from './chat';
+import {
+  board,
+  createIcon,
+  getFilterIcon,
+  getFullTagIcon,
+  injuredIcon,
+  joinedContestTab,
+  lineupIcon,
+  menuIcon,
+} from './contests';
 import { blueTicket, Crown, coupon, goldCoin, nodataCoupon, RefundedCoinIcon } from './currency';
 import { getBasketballIcon, getEsportsIcon, getSoccerIcon } from './emblems';
+import { passwordKeyIcon, passwordLockIcon, playerLockedIcon } from './locks';
 import { MallErrorIcon, MallInProgressIcon, MallSuccessIcon } from './mall';
 import {
   CheckMarkInCircleThin,
@@ -21,6 +32,8 @@ import {
   winLotto,
 } from './marks';
 import { celebProgressBg, kdaBottom, kdaTop, predictionTimeCounterBg } from './ornaments';
+import { ProjectedPointsTeal, playerExchangeIcon } from './players';
+import { clockIcon, communityClockLabel, StopWatch } from './watches';
 
 /**
  * The general icons. Names that are commented out are still to be drawn: import them from their
@@ -29,20 +42,20 @@ import { celebProgressBg, kdaBottom, kdaTop, predictionTimeCounterBg } from './o
 export const SvgIcons = {
   // dottedMenuIconButton,
   ShareIconWhite,
-  // ProjectedPointsTeal,
+  ProjectedPointsTeal,
   MallSuccessIcon,
   MallInProgressIcon,
   MallErrorIcon,
   RefundedCoinIcon,
-  // createIcon,
-  // StopWatch,
-  // lineupIcon,
-  // injuredIcon,
-  // menuIcon,
-  // passwordKeyIcon,
-  // passwordLockIcon,
-  // clockIcon,
-  // joinedContestTab,
+  createIcon,
+  StopWatch,
+  lineupIcon,
+  injuredIcon,
+  menuIcon,
+  passwordKeyIcon,
+  passwordLockIcon,
+  clockIcon,
+  joinedContestTab,
   // basketballBlackWhite,
   // soccerBlackWhite,
   // throne,
@@ -54,20 +67,20 @@ export const SvgIcons = {
   // clickableCommentIcon,
   // clickableLikeIcon,
   // communityAllLoadedIcon,
-  // board,
+  board,
   // soccerField,
   // darkLikeNoneIcon,
   // darkLikeIcon,
   // hideKeyboardIcon,
   // addTagsIcon,
   // insertImageIcon,
-  // playerExchangeIcon,
-  // playerLockedIcon,
+  playerExchangeIcon,
+  playerLockedIcon,
   // mail,
   // timeLimitLabel,
   // timeLimitLongLabel,
   // saleIcon,
-  // communityClockLabel,
+  communityClockLabel,
   // communityCommentLabel,
   // basketballSection,
   // soccerSection,
@@ -92,8 +105,8 @@ export const SvgIcons = {
   // getPeopleIcon,
   // getThreePeopleIcon,
   // getPKIcon,
-  // getFilterIcon,
-  // getFullTagIcon,
+  getFilterIcon,
+  getFullTagIcon,
   goldCoin,
   blueTicket,
   participant,

@@ -1,12 +1,11 @@
 import { Circle, G, Path, Rect, Text } from 'react-native-svg';
-import { Drawing } from './draw';
+import { Drawing, round } from './draw';
 
 /**
  * Glyphs of the five tabs: grey outlines, and while open a blue body set slightly off a white
  * outline.
  */
 
-const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 const blue = '#2A6EFF';
 const teal = '#00ECBC';
 const white = '#FFFFFF';

@@ -35,6 +35,12 @@ const samples: Record<string, unknown[]> = {
   line: [100],
   lobbyBkgGradient: [110],
   lobbyHeadToHeadBkgGradient: [110, 17],
+  passwordKeyIcon: defaults,
+  passwordLockIcon: [{ width: 90, height: 90 }],
+  joinedContestTab: ['#2D6DCD', 60, 65],
+  playerLockedIcon: [15, 13],
+  playerExchangeIcon: [15, 13],
+  communityClockLabel: [14, '#848c9e'],
   Smile: face,
   Frown: face,
 };

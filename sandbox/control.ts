@@ -128,6 +128,19 @@ export const controlRoutes = under('/_control', [
   route('POST', '/activity', 'none', ({ world, body }) => {
     world.activities = body.running ? [rechargeActivity(world.clock.now())] : [];
   }),
+  route('POST', '/payments', 'none', ({ world, body }) => {
+    world.orders.paymentsFail = Boolean(body.fail);
+  }),
+  route('POST', '/lottos/:id/best', 'none', ({ world, params, body }) => {
+    const lineup = found(world.lineups.find(whole(body.lineupId, 'lineupId')), '阵容不存在');
+    world.lottos.find(whole(params.id, 'id')).best = lineup.picks;
+  }),
+  route('POST', '/predictions/:id/cancel', 'none', ({ world, params, body }) =>
+    world.predictions.cancel(
+      world.predictions.find(whole(params.id, 'id')),
+      String(body.reason ?? '比赛延期'),
+    ),
+  ),
   route('POST', '/answers', 'none', prepareAnswer),
   route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),
   route('GET', '/feedbacks', 'none', ({ world }) => world.feedbacks),

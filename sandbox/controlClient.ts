@@ -43,6 +43,13 @@ export function controlOf(url: string) {
       post<{ ids: number[] }>('/contests', { sportsId, count }),
     /** Finds an opponent for an offer between two. */
     beginMatch: (matchId: number) => post<{ contestId: number }>(`/matches/${matchId}/begin`),
+    /** Whether wallets fail from now on. */
+    failPayments: (fail: boolean) => post('/payments', { fail }),
+    /** Makes a saved lineup the best one of a lottery period. */
+    letWinLotto: (lottoId: number, lineupId: number) =>
+      post(`/lottos/${lottoId}/best`, { lineupId }),
+    cancelPrediction: (predictionId: number, reason?: string) =>
+      post(`/predictions/${predictionId}/cancel`, { reason }),
     expireTokens: (kind: 'service' | 'user' | 'refresh') => post('/tokens/expire', { kind }),
     setTokens: (settings: TokenSettings) => post('/tokens', settings),
     /** Has the next requests of a path answered in another way, or later. */

@@ -25,7 +25,7 @@ export class Published {
 
 export const OPEN_TO_BROWSERS = {
   'access-control-allow-origin': '*',
-  'access-control-expose-headers': 'x-total-count, etag, cache-control, x-zx-lineupid, x-zx-clock',
+  'access-control-expose-headers': 'x-total-count, etag, cache-control, x-zx-lineupid',
 };
 
 export function answerPreflight(request: IncomingMessage, response: ServerResponse): void {

@@ -62,3 +62,7 @@ export const sameDigits = (a: unknown, b: unknown): boolean => {
   const [left, right] = [a, b].map(value => String(value ?? '').replace(/\D/g, ''));
   return left !== '' && right !== '' && Number(left) === Number(right);
 };
+
+/** A row of a table under a name from outside: "constructor" is no row. */
+export const rowOf = <Row>(table: Record<string, Row>, name: string): Row | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;

@@ -3,6 +3,7 @@ import { type Motif, motif } from '../../scripts/art/motifs';
 import { blue, gold, mint, night, tone, white } from '../../scripts/art/palette';
 import { lookOf, player } from '../../scripts/art/people';
 import { at, circle, ellipse, linear, path, rect, stroke } from '../../scripts/art/svg';
+import { rowOf } from '../core/input';
 import { hash } from '../core/random';
 import { type Drawing, toPng } from './draw';
 import { newsPicture, poster, posters } from './posters';
@@ -96,8 +97,8 @@ export const emojiGrounds = { smileys: '#FFC82C', teams: '#35CEFC', league: '#00
 export type EmojiSetName = keyof typeof emojiGrounds;
 
 const emoji = (set: string, name: string) => {
-  const ground = emojiGrounds[set as EmojiSetName];
-  const face = emojiFaces[name];
+  const ground = rowOf<string>(emojiGrounds, set);
+  const face = rowOf(emojiFaces, name);
   return ground && face
     ? square(
         160,
@@ -133,10 +134,10 @@ const numbered: Record<string, (number: number) => Drawing> = {
 };
 
 function find(folder: string, name: string): Drawing | undefined {
-  const known = posters[`${folder}/${name}`];
+  const known = rowOf(posters, `${folder}/${name}`);
   if (known) return poster(known);
   if (folder.startsWith('emojis-')) return emoji(folder.slice('emojis-'.length), name);
-  return /^\d{1,7}$/.test(name) ? numbered[folder]?.(Number(name)) : undefined;
+  return /^\d{1,7}$/.test(name) ? rowOf(numbered, folder)?.(Number(name)) : undefined;
 }
 
 const drawn = new Map<string, Buffer>();
@@ -160,9 +161,9 @@ export function badgeOf(alias: string, dark: boolean): Buffer {
     square(144, () =>
       crest({
         outline: pick(['shield', 'round', 'plate', 'hexagon', 'badge'] as const, number),
-        pattern: pick(patterns, number >> 3),
-        colors: [dark ? white : pick(shirts, number >> 5), dark ? blue : white],
-        sign: pick(signs, number >> 7),
+        pattern: pick(patterns, number >>> 3),
+        colors: [dark ? white : pick(shirts, number >>> 5), dark ? blue : white],
+        sign: pick(signs, number >>> 7),
         lines: [alias.slice(0, 6)],
       }),
     ),

@@ -5,7 +5,7 @@ import type {
   FriendRequestDto,
   FriendsDto,
 } from '@/foundation/records';
-import { list, whole } from '../core/input';
+import { list, text, whole } from '../core/input';
 import { pageOf } from '../core/paging';
 import { found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -36,7 +36,7 @@ function ask({ world, user, body }: Call<'user'>) {
 function matchPhoneBook({ world, user, body }: Call<'user'>): ExternalFriendsDto {
   const matches: ExternalFriendsDto = {};
   for (const number of list(body.list ?? [], 'list', 20_000)) {
-    const digits = String(number).replace(/\D/g, '');
+    const digits = text(number, 'list').replace(/\D/g, '');
     const other = digits.length >= 11 ? world.accounts.byPhone(digits.slice(-11)) : undefined;
     if (digits) {
       matches[digits] = other

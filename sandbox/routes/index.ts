@@ -5,9 +5,12 @@ import { forumRoutes } from './forum';
 import { friendRoutes } from './friends';
 import { gameRoutes } from './games';
 import { leaderboardRoutes } from './leaderboards';
+import { lottoRoutes } from './lottos';
+import { mallRoutes } from './mall';
 import { mediaRoutes } from './media';
 import { metadataRoutes } from './metadata';
 import { newsRoutes } from './news';
+import { predictionRoutes } from './predictions';
 import { profileRoutes } from './profiles';
 import { userContestRoutes } from './userContests';
 import { userRoutes } from './users';
@@ -20,6 +23,9 @@ export const routes: Route[] = [
   ...gameRoutes,
   ...contestRoutes,
   ...userContestRoutes,
+  ...predictionRoutes,
+  ...lottoRoutes,
+  ...mallRoutes,
   ...metadataRoutes,
   ...profileRoutes,
   ...friendRoutes,

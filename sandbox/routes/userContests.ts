@@ -81,10 +81,7 @@ function rowView(world: World, user: User, { entry, match }: Row): UserContestDt
 function detail({ world, params, user }: Call<'user'>): UserContestDto {
   const id = whole(params.id, 'id');
   const contestId = world.entries.find(id)?.contest.id ?? Standings.contestOfRival(id);
-  const contest: Contest = found(
-    contestId && world.contests.find(contestId),
-    '参赛记录不存在',
-  ) as Contest;
+  const contest = found(world.contests.find(contestId), '参赛记录不存在');
   const now = world.clock.now();
   const table = world.standings.of(contest, now);
   const row = found(

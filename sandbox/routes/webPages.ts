@@ -1,4 +1,5 @@
 import { File } from '../core/http';
+import { rowOf } from '../core/input';
 import { type Call, route } from '../core/router';
 
 const plain = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
@@ -54,7 +55,7 @@ export const webPageRoutes = [
     ),
   ),
   route('GET', '/web/:name', 'none', ({ params }) => {
-    const [title, body] = pages[params.name] ?? ['页面不存在', paragraph('请返回应用。')];
+    const [title, body] = rowOf(pages, params.name) ?? ['页面不存在', paragraph('请返回应用。')];
     return page(title, body);
   }),
   ...['posts', 'news', 'games'].map(kind =>

@@ -1,8 +1,10 @@
+import { GuessGameStatus } from '@/foundation/codes/account';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { SportsGroupsMap } from '@/foundation/codes/sports';
 import type {
   ClientMetadataDto,
   ContestLobbyOptionDto,
+  PredictionDto,
   SportsLobbyDto,
 } from '@/foundation/records';
 import { hash } from '../core/random';
@@ -10,10 +12,12 @@ import { allLeagues, groupOf } from '../data/leagues';
 import { contestTags, listTags } from '../data/tags';
 import type { User } from '../world/accounts';
 import type { Contest } from '../world/contests';
+import { DAILY_QQ_COINS, DAILY_RED_POCKETS } from '../world/orders';
 import { countRows, rowsOf } from '../world/rows';
 import { OWNER_SHARE } from '../world/standings';
 import type { World } from '../world/world';
 import { contestView } from './contests';
+import { predictionView } from './predictions';
 
 const groups = [SportsGroupsMap.Basketball, SportsGroupsMap.Soccer, SportsGroupsMap.Esports];
 
@@ -46,11 +50,21 @@ function lobbyOf(
       .filter(contest => contest.pinned)
       .slice(0, 3)
       .map(contest => contestView(world, contest, user)),
-    pinnedPredictions: [],
+    pinnedPredictions: pinnedPredictions(world, group, 1),
     contestLobbyOptions: Object.fromEntries(
       options.map(([sportsId, contests]) => [sportsId, leagueOption(world, sportsId, contests)]),
     ),
   };
+}
+
+function pinnedPredictions(world: World, group: SportsGroupsMap, count: number): PredictionDto[] {
+  const { predictions, clock } = world;
+  return predictions.all
+    .filter(({ sportsId }) => groupOf(sportsId) === group)
+    .filter(prediction => predictions.status(prediction, clock.now()) === GuessGameStatus.Open)
+    .sort((a, b) => a.start - b.start)
+    .slice(0, count)
+    .map(prediction => predictionView(world, prediction));
 }
 
 /** What has changed for this client. All of it is worked out from the state. */
@@ -59,7 +73,7 @@ export function metadataOf(world: World, user?: User): ClientMetadataDto {
   const promotion = open.find(({ tags }) => tags.includes(contestTags.champions));
   return {
     sportsLobbyDtos: groups.map(group => lobbyOf(world, group, open, user)),
-    predictions: [],
+    predictions: groups.flatMap(group => pinnedPredictions(world, group, 2)),
     promotionContestStartTime: promotion && world.clock.iso(promotion.slate.start),
     sportsToContestTags: Object.fromEntries(allLeagues.map(sportsId => [sportsId, listTags])),
     contestScoreProperties: {
@@ -68,13 +82,14 @@ export function metadataOf(world: World, user?: User): ClientMetadataDto {
       scoreRatioUserContestJoinedWithRankOne: 3,
       ownerRewardPercentage: OWNER_SHARE,
     },
-    redPackWithdrawPerDayLimit: 3,
-    qqCoinWithdrawPerDayLimit: 2,
+    redPackWithdrawPerDayLimit: DAILY_RED_POCKETS,
+    qqCoinWithdrawPerDayLimit: DAILY_QQ_COINS,
     ...(user && personal(world, user)),
   };
 }
 
 function personal(world: World, user: User): Partial<ClientMetadataDto> {
+  const now = world.clock.now();
   const rows = rowsOf(world, user);
   const live = rows.filter(({ status }) => status === ContestStatus.Live).map(({ id }) => id);
   const invitations = world.contests.all.filter(({ invited }) => invited.has(user.id));
@@ -86,6 +101,13 @@ function personal(world: World, user: User): Partial<ClientMetadataDto> {
         status: Number(status),
         count,
       })),
+    },
+    userPredictionLobbyDto: {
+      completedPredictionCount: world.predictions
+        .of(user)
+        .filter(({ prediction }) =>
+          GuessGameStatus.isCompleted(world.predictions.status(prediction, now)),
+        ).length,
     },
     messageCount: { count: world.messages.of(user).length },
     friendRequestCountDto: { count: world.friends.pendingCount(user) },

@@ -1,6 +1,6 @@
 import { BindUserTypeMapping, SocialPlatform } from '@/foundation/codes/account';
 import { PointEventType } from '@/foundation/codes/commerce';
-import { dayOf } from '../core/clock';
+import { dayOf, MINUTE } from '../core/clock';
 import type { Fields } from '../core/input';
 import { sameDigits, text, whole } from '../core/input';
 import { badRequest, Codes, notFound, Problem } from '../core/problem';
@@ -103,6 +103,10 @@ export class SignIn {
     if (user.social[type]) throw badRequest(`您已绑定${networks[type]}账号`);
     this.refuseTaken(type, account.key);
     user.social[type] = account;
+    // Whoever binds WeChat to be paid also follows the official account.
+    this.world.agenda.at(this.world.clock.now() + MINUTE, () => {
+      account.paymentOpenId = `open-${account.key}`;
+    });
   }
 
   resetPassword(body: Fields): void {

@@ -63,8 +63,8 @@ export class Standings {
   }
 
   /** The contest of an entry that belongs to one of the services' own users. */
-  static contestOfRival(entryId: number): number | undefined {
-    return entryId < FIRST_ENTRY ? Math.floor(entryId / RIVALS_PER_CONTEST) : undefined;
+  static contestOfRival(entryId: number): number {
+    return Math.floor(entryId / RIVALS_PER_CONTEST);
   }
 
   private points({ slate }: Contest, picks: Picks, now: number): number {

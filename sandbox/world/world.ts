@@ -10,8 +10,11 @@ import { Form } from './form';
 import { Forum } from './forum';
 import { Friends } from './friends';
 import { Lineups } from './lineups';
+import { Lottos } from './lottos';
 import { Matchmaking } from './matchmaking';
 import { Messages } from './messages';
+import { Orders } from './orders';
+import { Predictions } from './predictions';
 import { Season } from './season';
 import { seedWorld } from './seeds';
 import { SignIn } from './signIn';
@@ -55,6 +58,9 @@ export class World {
   readonly standings: Standings;
   readonly entries: Entries;
   readonly matchmaking = new Matchmaking(this);
+  readonly predictions = new Predictions(this);
+  readonly lottos = new Lottos(this);
+  readonly orders = new Orders(this);
   readonly messages = new Messages(this);
   readonly friends = new Friends(this);
   readonly forum = new Forum(this);
@@ -105,7 +111,9 @@ export class World {
         for (const contest of this.contests.openDay(sportsId, this.openedUntil)) {
           this.entries.schedule(contest);
         }
+        this.predictions.openDay(sportsId, this.openedUntil);
       }
+      this.lottos.openDay(this.openedUntil);
     }
   }
 }

@@ -1,0 +1,63 @@
+import { ContestRewardType } from '@/foundation/codes/contests';
+import type { LottoDto, LottosDto } from '@/foundation/records';
+import { numbers, whole } from '../core/input';
+import { pageOf } from '../core/paging';
+import { type Call, route, under } from '../core/router';
+import { lineupView, rewardTypes } from '../views/contests';
+import { summaryOf, type User } from '../world/accounts';
+import { BASE_PRIZE, FEE_RATIO, LOTTO_FEE, type Lotto } from '../world/lottos';
+import type { World } from '../world/world';
+
+function lottoView(world: World, lotto: Lotto, user: User): LottoDto {
+  const { slate, best, winners } = lotto;
+  return {
+    id: lotto.id,
+    sportsId: slate.sportsId,
+    gamesGroupingId: slate.id,
+    lineupTemplateId: slate.template.id,
+    startTime: world.clock.iso(slate.start),
+    status: { id: world.lottos.status(lotto) },
+    entryFee: LOTTO_FEE,
+    entryFeeRatio: FEE_RATIO,
+    basePrize: BASE_PRIZE,
+    totalPrize: world.lottos.prize(lotto),
+    curParticipant: world.lottos.participants(lotto),
+    participated: lotto.users.has(user),
+    lottoPrizePayouts: winners?.map(({ user: winner, amount, lineupId }) => ({
+      userId: winner.id,
+      user: summaryOf(winner),
+      awardedPoints: amount,
+      rewardType: rewardTypes[ContestRewardType.GoldCoin],
+      awardedUserLineupId: lineupId,
+    })),
+    optimalUserLineup:
+      winners && best ? { lineupPositions: lineupView(world, slate, best) } : undefined,
+  };
+}
+
+function search(call: Call<'user'>): LottosDto {
+  const { world, user, query } = call;
+  const leagues = numbers(query.sportsTypes, 'sportsTypes');
+  const templates = numbers(query.lineupTemplateIds, 'lineupTemplateIds');
+  const statuses = numbers(query.statuses, 'statuses');
+  const among = (list: number[], value: number) => list.length === 0 || list.includes(value);
+  const wanted = world.lottos.all.filter(
+    lotto =>
+      among(leagues, lotto.slate.sportsId) &&
+      among(templates, lotto.slate.template.id) &&
+      among(statuses, world.lottos.status(lotto)),
+  );
+  return { lottos: pageOf(call, wanted, 10).map(lotto => lottoView(world, lotto, user)) };
+}
+
+export const lottoRoutes = under('/fantasy/api/v0', [
+  route('GET', '/lottos/search', 'user', search),
+  route('GET', '/lottos/:id', 'user', ({ world, user, params }) =>
+    lottoView(world, world.lottos.find(whole(params.id, 'id')), user),
+  ),
+  route('POST', '/userLottos', 'user', ({ world, user, body }) => {
+    const lotto = world.lottos.find(whole(body.lottoId, 'lottoId'));
+    world.lottos.enter(user, lotto);
+    return { lottoId: lotto.id };
+  }),
+]);

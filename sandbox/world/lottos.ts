@@ -1,0 +1,143 @@
+import { LottoStatus } from '@/foundation/codes/account';
+import { PointEventType } from '@/foundation/codes/commerce';
+import { EntryFeeType } from '@/foundation/codes/contests';
+import { SportsIdMap } from '@/foundation/codes/sports';
+import { MINUTE } from '../core/clock';
+import { badRequest, Codes, found, Problem } from '../core/problem';
+import { Random } from '../core/random';
+import type { User } from './accounts';
+import { hasBigEvening, type Picks, type Slate, type Subject } from './slates';
+import type { World } from './world';
+
+export type Winner = { user: User; amount: number; lineupId: number };
+
+/** One period: an evening's games and everybody who hopes to have named its best six. */
+export type Lotto = {
+  id: number;
+  slate: Slate;
+  users: Set<User>;
+  /** What nobody has won before. */
+  carried: number;
+  crowd: number;
+  best?: Picks;
+  winners?: Winner[];
+};
+
+export const LOTTO_FEE = 2;
+export const FEE_RATIO = 5;
+export const BASE_PRIZE = 5000;
+const CALCULATING_TIME = 60 * MINUTE;
+const FIRST_LOTTO = 901;
+const PERIODS_KEPT = 10;
+
+const events = {
+  tickets: PointEventType.EnterLotto,
+  coins: PointEventType.EnterLottoRedeemablePoint,
+  coupons: PointEventType.EnterLottoPromotionPoint,
+};
+
+export class Lottos {
+  private readonly lottos = new Map<number, Lotto>();
+
+  constructor(private readonly world: World) {}
+
+  find(id: number): Lotto {
+    return found(this.lottos.get(id), '本期乐透不存在');
+  }
+
+  /** The period that can be entered first, then those before it, the latest first. */
+  get all(): Lotto[] {
+    const now = this.world.clock.now();
+    const known = [...this.lottos.values()].sort((a, b) => a.slate.start - b.slate.start);
+    const next = known.findIndex(({ slate }) => slate.start > now);
+    return known
+      .slice(0, next < 0 ? undefined : next + 1)
+      .reverse()
+      .slice(0, PERIODS_KEPT);
+  }
+
+  /** Big evenings of the NBA have a lottery over the lineups of six. */
+  openDay(day: number): void {
+    const { slates, seed, agenda } = this.world;
+    const slate = slates
+      .on(SportsIdMap.NBA, day)
+      .find(entry => entry.template.lineupPositions.length === 6 && hasBigEvening(entry));
+    if (!slate) return;
+    const random = new Random(seed, 'lotto', day);
+    const id = FIRST_LOTTO + this.lottos.size;
+    const carried = random.whole(0, 4) * 800;
+    const lotto: Lotto = { id, slate, users: new Set(), carried, crowd: random.whole(150, 900) };
+    this.lottos.set(id, lotto);
+    agenda.at(slate.end + CALCULATING_TIME, time => this.settle(lotto, time));
+  }
+
+  status({ slate, winners }: Lotto): LottoStatus {
+    const now = this.world.clock.now();
+    if (now < slate.start) return LottoStatus.Initial;
+    if (now < slate.end) return LottoStatus.Started;
+    return winners ? LottoStatus.Completed : LottoStatus.Calculating;
+  }
+
+  participants({ users, crowd }: Lotto): number {
+    return users.size + crowd;
+  }
+
+  prize(lotto: Lotto): number {
+    return BASE_PRIZE + lotto.carried + this.participants(lotto) * LOTTO_FEE * FEE_RATIO;
+  }
+
+  enter(user: User, lotto: Lotto): void {
+    const { wallet, lineups, clock } = this.world;
+    if (this.status(lotto) !== LottoStatus.Initial) throw badRequest('本期已截止');
+    if (lotto.users.has(user)) throw badRequest('您已参加本期评选');
+    if (lineups.of(user.id, lotto.slate.id).length === 0) {
+      throw new Problem(400, '今天您还没有阵容可参加', Codes.NoLineupForLotto);
+    }
+    wallet.pay(user, LOTTO_FEE, [EntryFeeType.Ticket], events, clock.now());
+    lotto.users.add(user);
+  }
+
+  private settle(lotto: Lotto, time: number): void {
+    const { lineups, wallet, accounts, seed } = this.world;
+    const best = lotto.best ?? this.bestPicks(lotto.slate);
+    lotto.best = best;
+    const names = new Set(best.values());
+    const own = [...lotto.users].flatMap(user => {
+      const lineup = lineups
+        .of(user.id, lotto.slate.id)
+        .find(({ picks }) => [...picks.values()].every(subject => names.has(subject)));
+      return lineup ? [{ user, lineupId: lineup.id }] : [];
+    });
+    const random = new Random(seed, 'lotto winners', lotto.id);
+    // Every other time some of the services' own users have been right too.
+    const lucky = Array.from({ length: lotto.id % 2 ? random.whole(1, 5) : 0 }, () => ({
+      user: random.pick(accounts.invented),
+      lineupId: 0,
+    }));
+    const winners = [...own, ...lucky];
+    const amount = Math.floor(this.prize(lotto) / Math.max(winners.length, 1));
+    lotto.winners = winners.map(winner => ({ ...winner, amount }));
+    for (const { user } of own) {
+      wallet.change(user, 'coins', amount, PointEventType.LottoWinnerRedeemablePoint, time);
+      user.newWins += amount;
+    }
+  }
+
+  /** For each place the best who is left. */
+  private bestPicks(slate: Slate): Picks {
+    const { slates } = this.world;
+    const points = (subject: Subject) => slates.pointsOf(slate, subject, slate.end);
+    const ranked = [...slates.pool(slate)].sort((a, b) => points(b) - points(a));
+    const chosen = new Set<Subject>();
+    return new Map(
+      slate.template.lineupPositions.map(({ id, sportsPosition }) => {
+        const places = sportsPosition.split('|');
+        const subject = ranked.find(
+          entry => 'team' in entry && places.includes(entry.position) && !chosen.has(entry),
+        ) as Subject;
+        chosen.add(subject);
+        return [id, subject];
+      }),
+    );
+  }
+}

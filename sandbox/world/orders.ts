@@ -1,0 +1,275 @@
+import { randomBytes } from 'node:crypto';
+import {
+  PaymentType,
+  PointEventType,
+  RedeemStatus,
+  PurchasableItemType as Type,
+} from '@/foundation/codes/commerce';
+import { DAY, dayOf, MINUTE } from '../core/clock';
+import { type Fields, record, sameDigits, text } from '../core/input';
+import { badRequest, Codes, notEnoughFunds, Problem } from '../core/problem';
+import { itemById, packageById, type TicketPackage } from '../data/mall';
+import type { User } from './accounts';
+import type { World } from './world';
+
+/** Where an order was made: in the mall, or when buying tickets. */
+export const Source = { Mall: 1, Recharge: 2, Apple: 3 } as const;
+
+export type Order = {
+  id: number;
+  user: User;
+  source: number;
+  itemType: number;
+  description: string;
+  status: RedeemStatus;
+  created: number;
+  updated: number;
+  coins?: number;
+  price?: number;
+  tickets?: number;
+  payment?: PaymentType;
+  receipt?: string;
+  error?: string;
+  activity?: { id: number; name: string };
+  extras: { description: string; data: string }[];
+  /** What was filled in, by the ids that the forms know. */
+  fields: { id: number; data: string }[];
+};
+
+export const DAILY_RED_POCKETS = 3;
+export const DAILY_QQ_COINS = 2;
+/** Topping this phone up fails, and the coins come back. */
+export const UNREACHABLE_PHONE = '13800000000';
+
+const redPockets: number[] = [Type.WxRedPocket, Type.AlipayRedPocket];
+const memberships: number[] = [
+  Type.YouKuMembershipCard,
+  Type.IQiYiMembershipCard,
+  Type.TencentVideoMembershipCard,
+];
+const sentToPhone: number[] = [
+  Type.PhoneTopUp,
+  Type.ChinaMobileDataUsagePackage,
+  Type.ChinaUnicomDataUsagePackage,
+  Type.ChinaTelecomDataUsagePackage,
+];
+
+const refuse = (message: string) => new Problem(400, message, Codes.OrderRefused);
+
+export class Orders {
+  private readonly orders: Order[] = [];
+  private readonly stock = new Map<number, number>();
+  /** Payments fail while this is set: the wallets of development always say yes. */
+  paymentsFail = false;
+
+  constructor(private readonly world: World) {}
+
+  /** The latest first. */
+  of(user: User, sources: number[]): Order[] {
+    return this.orders
+      .filter(order => order.user === user && sources.includes(order.source))
+      .reverse();
+  }
+
+  find(user: User, id: number): Order | undefined {
+    return this.orders.find(order => order.user === user && order.id === id);
+  }
+
+  stockOf(itemId: number): number {
+    return this.stock.get(itemId) ?? itemById.get(itemId)?.inventoryOnHand ?? 0;
+  }
+
+  countToday(user: User, itemType: number): number {
+    const types = redPockets.includes(itemType) ? redPockets : [itemType];
+    const today = dayOf(this.world.clock.now());
+    return this.of(user, [Source.Mall]).filter(
+      order => types.includes(order.itemType) && dayOf(order.created) === today,
+    ).length;
+  }
+
+  // The mall
+
+  redeem(user: User, itemId: number, body: Fields): Order {
+    const item = itemById.get(itemId);
+    if (!item) throw refuse('商品已下架');
+    const { points = 0, type } = item;
+    const fields = readFields(type, user, body);
+    this.checkLimit(user, type);
+    if (user.coins < points) throw notEnoughFunds('金币不足');
+    if (this.stockOf(itemId) <= 0) throw badRequest('商品已售罄');
+    const now = this.world.clock.now();
+    this.world.wallet.change(user, 'coins', -points, PointEventType.PointmallRedemption, now);
+    this.stock.set(itemId, this.stockOf(itemId) - 1);
+    const order = this.add(user, {
+      source: Source.Mall,
+      itemType: type,
+      description: item.name,
+      status: RedeemStatus.Processing,
+      coins: points,
+      fields,
+      extras: codesFor(type),
+    });
+    this.deliver(order, item.amount ?? 0);
+    return order;
+  }
+
+  private checkLimit(user: User, type: number): void {
+    const limit = redPockets.includes(type)
+      ? DAILY_RED_POCKETS
+      : type === Type.QQCoin
+        ? DAILY_QQ_COINS
+        : undefined;
+    if (limit !== undefined && this.countToday(user, type) >= limit)
+      throw refuse('已达到可兑换次数上限');
+  }
+
+  private deliver(order: Order, amount: number): void {
+    const { agenda, wallet, clock } = this.world;
+    const { itemType: type, user } = order;
+    const now = clock.now();
+    const atOnce = [Type.JDCard, Type.QQCoin, ...memberships];
+    if (type === Type.Ticket)
+      wallet.change(user, 'tickets', amount, PointEventType.PointTopupPointmall, now);
+    if (type === Type.Ticket || atOnce.includes(type))
+      this.finish(order, RedeemStatus.Success, now);
+    else if (type === Type.Physical) {
+      this.finish(order, RedeemStatus.Shipping, now);
+      agenda.at(now + 3 * DAY, time => this.finish(order, RedeemStatus.Success, time));
+    } else agenda.at(now + 30 * MINUTE, time => this.complete(order, time));
+  }
+
+  private complete(order: Order, time: number): void {
+    const failed = order.fields.some(({ data }) => sameDigits(data, UNREACHABLE_PHONE));
+    this.finish(order, failed ? RedeemStatus.Refunded : RedeemStatus.Success, time);
+    if (!failed) return;
+    order.error = '充值失败，金币已返还';
+    const refund = PointEventType.PointmallRedemptionFailedRefund;
+    this.world.wallet.change(order.user, 'coins', order.coins ?? 0, refund, time);
+  }
+
+  private finish(order: Order, status: RedeemStatus, time: number): void {
+    order.status = status;
+    order.updated = time;
+  }
+
+  // Buying tickets
+
+  buy(user: User, itemId: number, payment: PaymentType): Order {
+    const offer = this.packageOf(itemId, payment);
+    return this.add(user, this.recharge(offer, payment, Source.Recharge));
+  }
+
+  /** A receipt counts once, however often it is handed in. */
+  buyWithReceipt(user: User, itemId: number, receipt: string): Order {
+    const known = this.orders.find(order => order.receipt === receipt);
+    if (known) {
+      if (known.user !== user) throw badRequest('该凭证已被使用');
+      return known;
+    }
+    const offer = this.packageOf(itemId, PaymentType.AppleIAP);
+    const order = this.add(user, {
+      ...this.recharge(offer, PaymentType.AppleIAP, Source.Apple),
+      receipt,
+    });
+    this.confirm(order);
+    return order;
+  }
+
+  /** Asked after the wallet has closed: that is when its payment is known. */
+  confirm(order: Order): void {
+    if (order.status !== RedeemStatus.PendingPayment || this.paymentsFail) return;
+    const { wallet, clock, activities } = this.world;
+    const now = clock.now();
+    this.finish(order, RedeemStatus.Success, now);
+    wallet.change(order.user, 'tickets', order.tickets ?? 0, PointEventType.PointTopup, now);
+    if (!order.activity || activities.length === 0) return;
+    const bonus = Math.round((order.tickets ?? 0) / 10);
+    wallet.change(order.user, 'tickets', bonus, PointEventType.SystemReward, now, order.activity);
+  }
+
+  private packageOf(itemId: number, payment: PaymentType): TicketPackage {
+    const offer = packageById.get(itemId);
+    if (!offer?.enabled) throw badRequest('该充值项目不存在');
+    if (!offer.paymentOptionsSet.includes(payment)) throw badRequest('不支持的支付方式');
+    return offer;
+  }
+
+  private recharge(offer: TicketPackage, payment: PaymentType, source: number) {
+    const { name, price, amount, activityRemark } = offer;
+    return {
+      source,
+      payment,
+      price,
+      tickets: amount,
+      itemType: Type.Ticket,
+      description: name,
+      status: RedeemStatus.PendingPayment,
+      activity: this.world.activities.length ? (activityRemark as Order['activity']) : undefined,
+      extras: [],
+      fields: [],
+    };
+  }
+
+  private add(user: User, order: Omit<Order, 'id' | 'user' | 'created' | 'updated'>): Order {
+    const now = this.world.clock.now();
+    const added: Order = {
+      ...order,
+      id: 60_001 + this.orders.length,
+      user,
+      created: now,
+      updated: now,
+    };
+    this.orders.push(added);
+    return added;
+  }
+}
+
+function codesFor(type: number): Order['extras'] {
+  const code = () => randomBytes(8).toString('hex').toUpperCase();
+  if (type === Type.JDCard) return [{ description: '京东密钥', data: code() }];
+  if (!memberships.includes(type)) return [];
+  return [
+    { description: '激活码', data: code() },
+    { description: '有效期', data: '30天' },
+  ];
+}
+
+/** Fields are known by numbers: 1 phone, 2 account, 3, 4 and 10 the payee, 5 to 7 the address. */
+function readFields(type: number, user: User, body: Fields): Order['fields'] {
+  const field = (id: number, value: unknown, name: string) => ({
+    id,
+    data: text(value, name, { max: 200 }),
+  });
+  if (type === Type.WxRedPocket) {
+    if (!user.social[1]?.paymentOpenId) throw refuse('请先绑定微信并关注公众号');
+    return [];
+  }
+  if (type === Type.AlipayRedPocket) {
+    const payee = record(body.alipayOrderRequest, 'alipayOrderRequest');
+    return [
+      field(3, payee.payeeAccount, 'payeeAccount'),
+      field(10, payee.payeeRealName, 'payeeRealName'),
+      field(4, payee.payeeType ?? 1, 'payeeType'),
+    ];
+  }
+  if (sentToPhone.includes(type)) return [{ id: 1, data: readPhone(body.phone) }];
+  if (type === Type.QQCoin) {
+    const account = field(2, body.account, 'account');
+    if (!/^\d{4,11}$/.test(account.data)) throw refuse('QQ号无效');
+    return [account];
+  }
+  if (type !== Type.Physical) return [];
+  const parcel = record(body.physicalProductOrderRequest, 'physicalProductOrderRequest');
+  return [
+    { id: 1, data: readPhone(body.phone) },
+    field(5, parcel.name, 'name'),
+    field(6, parcel.address, 'address'),
+    { id: 7, data: text(parcel.remark, 'remark', { min: 0 }) },
+  ];
+}
+
+function readPhone(value: unknown): string {
+  const digits = text(value, 'phone').replace(/\D/g, '');
+  if (!/^1\d{10}$/.test(digits)) throw refuse('请输入正确的手机号');
+  return digits;
+}

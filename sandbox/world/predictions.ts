@@ -1,0 +1,312 @@
+import {
+  GuessGameCategory,
+  GuessGamePayoutSetting,
+  GuessGameRewardStatus,
+  GuessGameStatus,
+} from '@/foundation/codes/account';
+import { PointEventType } from '@/foundation/codes/commerce';
+import { ContestRewardType, type EntryFeeType } from '@/foundation/codes/contests';
+import { DAY, MINUTE } from '../core/clock';
+import { badRequest, Codes, found, Problem } from '../core/problem';
+import { Random } from '../core/random';
+import type { User } from './accounts';
+import type { Player, Team } from './players';
+import { planPredictions } from './predictionMaker';
+import type { Game } from './season';
+import { type Payment, Refunding, Spending } from './wallet';
+import type { World } from './world';
+
+export type Answer = { text: string; weight: number; odds?: number; team?: Team; player?: Player };
+
+export type Question = {
+  text: string;
+  answers: Answer[];
+  /** Pictures beside an odds question. */
+  sides?: [Team, Team];
+  /** The index of the right answer, once the games are over. */
+  result: () => number;
+};
+
+export type PredictionPlan = {
+  title: string;
+  sportsId: number;
+  category: GuessGameCategory;
+  payout: GuessGamePayoutSetting;
+  games: Game[];
+  players?: [Player, Player];
+  questions: Question[];
+  fee: number;
+  feeTypes: EntryFeeType[];
+  reward: ContestRewardType;
+  /** What one entry wins where the reward is fixed. */
+  fixedReward?: number;
+  /** For combinations: how the best share the pool, in percent. */
+  places?: number[];
+  /** The most entries of one user. */
+  most: number;
+  /** How many of the services' own users take part in the end. */
+  crowd: number;
+};
+
+export type Prediction = PredictionPlan & {
+  id: number;
+  start: number;
+  end: number;
+  cancelReason?: string;
+  guesses: Guess[];
+};
+
+/** A user's part in a guess game. */
+export type Guess = {
+  id: number;
+  prediction: Prediction;
+  user: User;
+  /** The chosen answer of each question. */
+  picks: number[];
+  quantity: number;
+  payments: Payment[];
+  time: number;
+  award?: number;
+  rank?: number;
+};
+
+const FIRST_PREDICTION = 3001;
+const GUESSES_PER_PREDICTION = 1000;
+const FIRST_GUESS = 800_000_001;
+const CLOSING_TIME = 5 * MINUTE;
+const SETTLING_TIME = 10 * MINUTE;
+/** What the operator lays into every pool. */
+const BASE_POOL = 200;
+
+export const questionId = ({ id }: Prediction, index: number) => id * 100 + index + 1;
+export const answerId = (prediction: Prediction, question: number, answer: number) =>
+  questionId(prediction, question) * 10 + answer + 1;
+
+export class Predictions {
+  private readonly predictions = new Map<number, Prediction>();
+  private readonly guesses = new Map<number, Guess>();
+  private readonly crowds = new Map<number, Guess[]>();
+  private nextGuess = FIRST_GUESS;
+
+  constructor(private readonly world: World) {}
+
+  get all(): Prediction[] {
+    return [...this.predictions.values()];
+  }
+
+  find(id: number): Prediction {
+    return found(this.predictions.get(id), '竞猜不存在');
+  }
+
+  findGuess(id: number): Guess {
+    const prediction =
+      id < FIRST_GUESS && this.predictions.get(Math.floor(id / GUESSES_PER_PREDICTION));
+    const own = prediction
+      ? this.field(prediction).find(guess => guess.id === id)
+      : this.guesses.get(id);
+    return found(own, '竞猜记录不存在');
+  }
+
+  of(user: User): Guess[] {
+    return [...this.guesses.values()].filter(guess => guess.user === user);
+  }
+
+  openDay(sportsId: number, day: number): void {
+    const { season, seed } = this.world;
+    for (const [session, games] of season.on(sportsId, day).sessions.entries()) {
+      const random = new Random(seed, 'predictions', sportsId, day, session);
+      for (const plan of planPredictions(season, games, random)) this.open(plan);
+    }
+  }
+
+  private open(plan: PredictionPlan): void {
+    const id = FIRST_PREDICTION + this.predictions.size;
+    const start = Math.min(...plan.games.map(game => game.start));
+    const end = Math.max(...plan.games.map(game => game.end));
+    const prediction: Prediction = { ...plan, id, start, end, guesses: [] };
+    this.predictions.set(id, prediction);
+    this.world.agenda.at(end + SETTLING_TIME, time => this.settle(prediction, time));
+  }
+
+  status({ start, end, cancelReason }: Prediction, now: number): number {
+    if (cancelReason) return GuessGameStatus.Cancel;
+    if (now < start - CLOSING_TIME) return GuessGameStatus.Open;
+    if (now < start) return GuessGameStatus.ClosedForEntry;
+    if (now < end) return GuessGameStatus.Started;
+    return now < end + SETTLING_TIME ? GuessGameStatus.Calculating : GuessGameStatus.RewardEnd;
+  }
+
+  /** Everybody's part, the real users' first. The others turn up bit by bit. */
+  field(prediction: Prediction): Guess[] {
+    const now = Math.min(this.world.clock.now(), prediction.start);
+    const passed = Math.min(Math.max(1 - (prediction.start - now) / (2 * DAY), 0), 1);
+    const count = Math.ceil(prediction.crowd * (0.4 + passed * 0.6));
+    return [...prediction.guesses, ...this.crowdOf(prediction).slice(0, count)];
+  }
+
+  entriesOf(prediction: Prediction): number {
+    return this.field(prediction).reduce((sum, { quantity }) => sum + quantity, 0);
+  }
+
+  pool(prediction: Prediction): number {
+    return Math.round(BASE_POOL + this.entriesOf(prediction) * prediction.fee * 0.9);
+  }
+
+  /** What one entry on an answer would win now. */
+  rewardFor(prediction: Prediction, question: number, answer: number): number {
+    const { payout, fee, fixedReward = 0 } = prediction;
+    if (payout === GuessGamePayoutSetting.Fixed) return fixedReward;
+    if (payout === GuessGamePayoutSetting.WithOdds) {
+      return oneDecimal(fee * (prediction.questions[question].answers[answer].odds ?? 1));
+    }
+    const right = this.field(prediction).filter(({ picks }) => picks[question] === answer);
+    const entries = right.reduce((sum, { quantity }) => sum + quantity, 0);
+    return oneDecimal(this.pool(prediction) / Math.max(entries, 1));
+  }
+
+  /** A first entry, or more entries on the same answers. */
+  enter(user: User, prediction: Prediction, picks: number[], quantity: number): Guess {
+    const known = prediction.guesses.find(guess => guess.user === user);
+    if (known?.picks.some((pick, i) => pick !== picks[i])) throw badRequest('您已经做出了选择');
+    return this.raise(user, prediction, known, picks, quantity);
+  }
+
+  addEntries(guess: Guess, quantity: number): Guess {
+    return this.raise(guess.user, guess.prediction, guess, guess.picks, quantity);
+  }
+
+  changePicks(guess: Guess, picks: number[]): void {
+    this.checkOpen(guess.prediction);
+    guess.picks = picks;
+  }
+
+  private raise(
+    user: User,
+    prediction: Prediction,
+    known: Guess | undefined,
+    picks: number[],
+    quantity: number,
+  ): Guess {
+    this.checkOpen(prediction);
+    if ((known?.quantity ?? 0) + quantity > prediction.most) throw badRequest('加注已达上限');
+    const time = this.world.clock.now();
+    const { fee, feeTypes } = prediction;
+    const payment = this.world.wallet.pay(
+      user,
+      fee * quantity,
+      feeTypes,
+      Spending.prediction,
+      time,
+    );
+    if (known) {
+      known.quantity += quantity;
+      known.payments.push(payment);
+      return known;
+    }
+    return this.add({ prediction, user, picks, quantity, payments: [payment], time });
+  }
+
+  add(guess: Omit<Guess, 'id'>): Guess {
+    const added = { ...guess, id: this.nextGuess++ };
+    guess.prediction.guesses.push(added);
+    this.guesses.set(added.id, added);
+    return added;
+  }
+
+  private checkOpen(prediction: Prediction): void {
+    if (this.status(prediction, this.world.clock.now()) !== GuessGameStatus.Open) {
+      throw new Problem(400, '竞猜已截止', Codes.GuessGameChanged);
+    }
+  }
+
+  cancel(prediction: Prediction, reason: string, time = this.world.clock.now()): void {
+    prediction.cancelReason = reason;
+    for (const { user, payments } of prediction.guesses) {
+      for (const payment of payments) {
+        this.world.wallet.giveBack(user, payment, Refunding.prediction, time);
+      }
+    }
+  }
+
+  correctCount({ prediction, picks }: Guess): number {
+    return prediction.questions.filter((question, i) => question.result() === picks[i]).length;
+  }
+
+  rewardStatus(guess: Guess): GuessGameRewardStatus {
+    const now = this.world.clock.now();
+    if (guess.prediction.cancelReason) return GuessGameRewardStatus.Canceled;
+    if (now < guess.prediction.start) return GuessGameRewardStatus.Upcoming;
+    if (guess.award === undefined) return GuessGameRewardStatus.RewardCalculating;
+    return guess.award > 0
+      ? GuessGameRewardStatus.CompletedWinReward
+      : GuessGameRewardStatus.CompletedNoReward;
+  }
+
+  private settle(prediction: Prediction, time: number): void {
+    if (prediction.cancelReason) return;
+    const field = this.field(prediction);
+    if (prediction.category === GuessGameCategory.Combi) this.rankCombination(prediction, field);
+    else {
+      const right = prediction.questions[0].result();
+      const reward = this.rewardFor(prediction, 0, right);
+      for (const guess of field)
+        guess.award = guess.picks[0] === right ? reward * guess.quantity : 0;
+    }
+    const inCoins = prediction.reward === ContestRewardType.GoldCoin;
+    const event = inCoins ? PointEventType.PredictionWinner : PointEventType.PredictionWinnerPoint;
+    for (const { user, award = 0 } of prediction.guesses) {
+      this.world.wallet.change(user, inCoins ? 'coins' : 'tickets', award, event, time);
+      if (inCoins) user.newWins += award;
+    }
+  }
+
+  /** Who has the same number of right answers shares the prizes of those places. */
+  private rankCombination(prediction: Prediction, field: Guess[]): void {
+    const prizes = (prediction.places ?? []).map(
+      percent => (this.pool(prediction) * percent) / 100,
+    );
+    const ranked = [...field].sort((a, b) => this.correctCount(b) - this.correctCount(a));
+    for (let start = 0; start < ranked.length; ) {
+      const count = this.correctCount(ranked[start]);
+      let end = start;
+      while (end < ranked.length && this.correctCount(ranked[end]) === count) end++;
+      const shared = prizes.slice(start, end).reduce((sum, prize) => sum + prize, 0);
+      for (const guess of ranked.slice(start, end)) {
+        guess.rank = start + 1;
+        guess.award = oneDecimal(shared / (end - start));
+      }
+      start = end;
+    }
+  }
+
+  private crowdOf(prediction: Prediction): Guess[] {
+    let crowd = this.crowds.get(prediction.id);
+    if (!crowd) {
+      const random = new Random(this.world.seed, 'guesses', prediction.id);
+      const users = random.shuffle(this.world.accounts.invented);
+      crowd = Array.from({ length: prediction.crowd }, (_, i) => ({
+        id: prediction.id * GUESSES_PER_PREDICTION + i,
+        prediction,
+        user: users[i],
+        picks: prediction.questions.map(({ answers }) => draw(answers, random)),
+        quantity: random.whole(1, Math.min(3, prediction.most)),
+        payments: [],
+        time: prediction.start - random.whole(10, 2000) * MINUTE,
+      }));
+      this.crowds.set(prediction.id, crowd);
+    }
+    return crowd;
+  }
+}
+
+const oneDecimal = (amount: number) => Math.floor(amount * 10) / 10;
+
+function draw(answers: Answer[], random: Random): number {
+  const chosen = random.next() * answers.reduce((sum, { weight }) => sum + weight, 0);
+  let passed = 0;
+  for (const [index, { weight }] of answers.entries()) {
+    passed += weight;
+    if (chosen < passed) return index;
+  }
+  return 0;
+}

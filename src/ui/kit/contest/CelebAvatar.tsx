@@ -7,7 +7,8 @@ import { ws } from './units';
 type Props = { avatarUrl?: string; diameter?: number; style?: StyleProp<ViewStyle> };
 
 /** A celebrity, in the ring that marks their rooms. */
-export const CelebAvatar = memo(({ avatarUrl, diameter = ws(60), style }: Props) => {
+export const CelebAvatar = memo(function CelebAvatar(props: Props) {
+  const { avatarUrl, diameter = ws(60), style } = props;
   const inner = 0.7 * diameter;
   return (
     <ImageBackground

@@ -27,44 +27,43 @@ type Props = {
 };
 
 /** A contest in four figures: what it costs, who takes part, what it pays and when it begins. */
-export const ContestRule = memo(({ textColor: color = '#1f222f', ...props }: Props) => {
-  const { curParticipant, maxParticipant } = props;
-  const places = maxParticipant ? `/${onPhone(shortenNumber(maxParticipant), maxParticipant)}` : '';
+export const ContestRule = memo(function ContestRule(props: Props) {
+  const { startTime, curParticipant, maxParticipant, textColor: color = '#1f222f' } = props;
+  const places = onPhone(shortenNumber(maxParticipant), maxParticipant);
   return (
     <View style={[styles.strip, props.style]}>
       <Column color={color} picture={icons.ticket} pictureStyle={styles.narrow} caption="入场费">
         {props.entryFee}
       </Column>
-      <Column
-        color={color}
-        picture={icons.participant}
-        pictureStyle={styles.narrow}
-        caption=" 人数"
-      >
+      <Column color={color} picture={icons.participant} pictureStyle={styles.narrow} caption="人数">
         {curParticipant}
-        {places}
+        {maxParticipant ? `/${places}` : ''}
       </Column>
       <Column
         color={color}
         picture={icons.trophy}
         pictureStyle={styles.raised}
-        caption={` ${props.rewardTypeName || '奖池'}`}
+        caption={props.rewardTypeName || '奖池'}
       >
         {props.totalPrize}
       </Column>
-      <StartColumn color={color} startTime={props.startTime} />
+      <StartColumn color={color} startTime={startTime} />
     </View>
   );
 });
 
-/** A near day stands beside the time as a word; a far one takes its place. */
+/** A near day stands beside the time as a word, a far one in its place. */
 function StartColumn({ color, startTime }: { color: string; startTime?: string | number }) {
   const [day = '', time = ''] = createDateTimeString(startTime ?? '').split(' ');
   const isDate = day.includes('/');
   return (
-    <Column color={color} picture={icons.clock} caption=" 开赛时间">
+    <Column
+      color={color}
+      picture={icons.clock}
+      caption="开赛时间"
+      besideFigure={isDate ? undefined : day}
+    >
       {isDate ? day : time}
-      {isDate || !day ? null : <Text style={[styles.day, { color }]}>{day}</Text>}
     </Column>
   );
 }
@@ -74,14 +73,21 @@ type ColumnProps = {
   picture: (typeof icons)['clock'];
   pictureStyle?: StyleProp<ImageStyle>;
   caption: string;
+  /** A short word, written from top to bottom. */
+  besideFigure?: string;
   children: ReactNode;
 };
 
-const Column = ({ color, picture, pictureStyle, caption, children }: ColumnProps) => (
+const Column = ({ color, picture, pictureStyle, caption, ...props }: ColumnProps) => (
   <View style={styles.column}>
-    <Text numberOfLines={1} style={[styles.figure, { color }]}>
-      {children}
-    </Text>
+    <View>
+      <Text numberOfLines={1} style={[styles.figure, { color }]}>
+        {props.children}
+      </Text>
+      {props.besideFigure ? (
+        <Text style={[styles.beside, { color }]}>{props.besideFigure}</Text>
+      ) : null}
+    </View>
     <View style={styles.caption}>
       <Image source={picture} style={[styles.picture, pictureStyle, { tintColor: color }]} />
       <Text numberOfLines={1} style={[styles.captionText, { color }]}>
@@ -102,9 +108,9 @@ const styles = StyleSheet.create({
   },
   column: { alignItems: 'center' },
   figure: { ...fonts.number, fontSize: 25, letterSpacing: -0.5 },
-  day: { position: 'absolute', width: 12, right: -16, top: 5, fontSize: 12 },
+  beside: { position: 'absolute', width: 12, right: -16, top: 5, fontSize: 12, lineHeight: 13 },
   caption: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: 7 },
-  picture: { width: 14, height: 14, resizeMode: 'contain' },
+  picture: { width: 14, height: 14, marginRight: 3, resizeMode: 'contain' },
   narrow: { width: 12 },
   raised: { bottom: 2 },
   captionText: { fontSize: 13 },

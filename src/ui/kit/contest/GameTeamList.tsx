@@ -33,7 +33,7 @@ type Props = {
 const NONE: readonly GameDto[] = [];
 
 /** The real games that a contest covers. */
-const List = memo((props: Props) => {
+const List = memo(function GameTeamList(props: Props) {
   const { games = NONE, gamesMap, displayMode, style } = props;
   const Row = displayMode === GameTeamListDisplay.Grid ? GridRow : ListRow;
   const draw = useCallback(
@@ -60,41 +60,39 @@ type RowProps = { game: GameDto; sides: GamesMapEntry; style?: StyleProp<ViewSty
 
 const isSameGame = (before: RowProps, after: RowProps) => before.game === after.game;
 
-const ListRow = memo(
-  ({ game, sides, style }: RowProps) => (
+const ListRow = memo(function ListRow({ game, sides, style }: RowProps) {
+  return (
     <View style={[style, styles.listRow]}>
-      <Team logo={sides.team1Logo} alias={sides.team1Alias} />
+      <Team style={styles.listTeam} logo={sides.team1Logo} alias={sides.team1Alias} />
       <Text style={[styles.text, styles.versus]}>{sides.vsChar}</Text>
-      <Team logo={sides.team2Logo} alias={sides.team2Alias} />
+      <Team style={styles.listTeam} logo={sides.team2Logo} alias={sides.team2Alias} />
       <Text style={[styles.text, styles.time]}>
         {createDateTimeString(game.dateTime ?? '')}{' '}
         <Text style={styles.zone}>{'\u00a0\u00a0'}北京时间</Text>
       </Text>
     </View>
-  ),
-  isSameGame,
-);
+  );
+}, isSameGame);
 
-const GridRow = memo(
-  ({ game, sides, style }: RowProps) => (
+const GridRow = memo(function GridRow({ game, sides, style }: RowProps) {
+  return (
     <View style={[style, styles.gridRow]}>
       <Text style={styles.date}>{createDateTimeString(game.dateTime ?? '')}</Text>
       <View style={styles.sides}>
-        <Team isNarrow logo={sides.team1Logo} alias={sides.team1Alias} />
+        <Team style={styles.gridTeam} logo={sides.team1Logo} alias={sides.team1Alias} />
         <Text style={[styles.text, styles.versus, styles.closeVersus]}>{sides.vsChar}</Text>
-        <Team isNarrow logo={sides.team2Logo} alias={sides.team2Alias} />
+        <Team style={styles.gridTeam} logo={sides.team2Logo} alias={sides.team2Alias} />
       </View>
     </View>
-  ),
-  isSameGame,
-);
+  );
+}, isSameGame);
 
-type TeamProps = { logo?: PictureSource; alias?: string; isNarrow?: boolean };
+type TeamProps = { logo?: PictureSource; alias?: string; style: ViewStyle };
 
-const Team = ({ logo, alias, isNarrow }: TeamProps) => (
-  <View style={styles.team}>
+const Team = ({ logo, alias, style }: TeamProps) => (
+  <View style={[styles.team, style]}>
     <Image source={logo} style={styles.logo} />
-    <Text numberOfLines={1} style={[styles.text, styles.alias, isNarrow && styles.narrow]}>
+    <Text numberOfLines={1} style={[styles.text, styles.alias]}>
       {alias}
     </Text>
   </View>
@@ -110,12 +108,14 @@ const styles = StyleSheet.create({
   gridRow: { flexDirection: 'column', alignItems: 'center', marginTop: ws(20) },
   sides: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 12, color: '#1f2230' },
-  team: { alignItems: 'center', paddingHorizontal: 10 },
+  team: { alignItems: 'center' },
+  // All as wide as each other, so that the games stand in columns.
+  listTeam: { width: ws(170) },
+  gridTeam: { width: Math.max(ws(90) + 20, 65) },
   logo: { width: ws(90), height: ws(90), marginVertical: 6, resizeMode: 'contain' },
-  alias: { letterSpacing: 0.55, textAlign: 'center' },
-  narrow: { maxWidth: 65 },
+  alias: { maxWidth: '100%', letterSpacing: 0.55, textAlign: 'center' },
   versus: { ...fonts.regular, width: ws(60), textAlign: 'center' },
-  closeVersus: { width: ws(24) },
+  closeVersus: { width: undefined, minWidth: ws(24) },
   time: { marginLeft: ws(60) },
   zone: { fontSize: 10, color: '#9a9a9a' },
   date: { fontSize: 12, color: '#b5b5b5', marginBottom: 5 },

@@ -5,7 +5,7 @@ import { icons } from '../registries/icons';
 import { Touchable } from '../Touchable';
 import { fonts } from '../theme';
 import { renderHeadToHead } from './headToHead';
-import { hs, ws } from './units';
+import { hs, onPhone, ws } from './units';
 
 type Props = {
   signedInUserAvatarUrl?: string | null;
@@ -16,30 +16,33 @@ type Props = {
 };
 
 /** Calls somebody out. */
-export const MatchMakeButton = memo(({ disabled = false, ...props }: Props) => (
-  <View style={[styles.place, props.style]}>
-    <Touchable disabled={disabled} style={styles.button} onPress={props.onPress}>
-      {renderHeadToHead({
-        widthScaleAmount: 75,
-        userAvatarUrl: props.signedInUserAvatarUrl,
-        style: styles.sides,
-      })}
-      <View style={styles.label}>
-        {disabled ? (
-          <Text style={[styles.text, styles.quiet]}>暂无赛程，敬请期待</Text>
-        ) : (
-          <>
-            <Text style={[styles.text, styles.call]}>立即挑战</Text>
-            <View style={styles.prize}>
-              <Text style={[styles.text, styles.amount]}>最高赢180</Text>
-              <Image source={icons['coin-gold']} style={styles.coin} />
-            </View>
-          </>
-        )}
-      </View>
-    </Touchable>
-  </View>
-));
+export const MatchMakeButton = memo(function MatchMakeButton(props: Props) {
+  const { disabled = false } = props;
+  return (
+    <View style={[styles.place, props.style]}>
+      <Touchable disabled={disabled} style={styles.button} onPress={props.onPress}>
+        {renderHeadToHead({
+          widthScaleAmount: 75,
+          userAvatarUrl: props.signedInUserAvatarUrl,
+          style: styles.sides,
+        })}
+        <View style={styles.label}>
+          {disabled ? (
+            <Text style={[styles.text, styles.quiet]}>暂无赛程，敬请期待</Text>
+          ) : (
+            <>
+              <Text style={[styles.text, styles.call]}>立即挑战</Text>
+              <View style={styles.prize}>
+                <Text style={[styles.text, styles.amount]}>最高赢180</Text>
+                <Image source={icons['coin-gold']} style={styles.coin} />
+              </View>
+            </>
+          )}
+        </View>
+      </Touchable>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center' },
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#2f3247',
   },
   text: { fontSize: 11, letterSpacing: 2, textAlign: 'center' },
-  quiet: { color: '#868a99' },
+  quiet: { color: '#868a99', letterSpacing: onPhone(1, 2) },
   call: { color: 'white', paddingHorizontal: 6 },
   prize: { flexDirection: 'row', alignItems: 'center' },
   amount: { ...fonts.semibold, color: '#ffc200', paddingRight: 2 },

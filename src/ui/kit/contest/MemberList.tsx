@@ -23,7 +23,7 @@ const keyOf = (row: ContestParticipantDto, index: number) =>
  * drawn once: give it another key to show new rows.
  */
 const List = memo(
-  ({ list, contentContainerStyle, renderHeader, ...shared }: Props) => {
+  function MemberList({ list, contentContainerStyle, renderHeader, ...shared }: Props) {
     const { renderIcon, getItemLayout } = renderProps(shared);
     return (
       <FlatList

@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: 'rgb(97, 112, 132)',
   },
-  placeholder: { width: 18, height: 18, margin: 5, resizeMode: 'contain' },
+  placeholder: { width: 18, height: 18, margin: 5, resizeMode: 'contain', tintColor: 'white' },
   star: { position: 'absolute', right: 8, bottom: -1 },
   nick: { flexShrink: 1, fontSize: 12, color: '#1f2230', textAlign: 'left' },
   smallNick: { fontSize: 9 },
@@ -197,7 +197,7 @@ const styles = StyleSheet.create({
     width: ws(190),
     marginLeft: 'auto',
   },
-  answerText: { ...fonts.semibold, fontSize: 12 },
+  answerText: { ...fonts.semibold, flexShrink: 0, fontSize: 12 },
   joined: { color: '#8d9cbb' },
   notJoined: { color: '#2a6eff' },
   check: {

@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
   // Prizes of millions take a little more from the title.
   box: {
     minWidth: ws(190),
+    paddingLeft: 8,
     paddingRight: ws(36),
     flexDirection: 'row',
     alignItems: 'center',

@@ -29,8 +29,8 @@ const ROW_HEIGHT = 22;
 const NONE: readonly PrizePayoutDto[] = [];
 
 /** What each place wins, with bars to compare the amounts. */
-export const PrizeList = memo(({ prizePayouts = NONE, ...props }: Props) => {
-  const { rewardTypeId, rowStyle, rowMarginBottom } = props;
+export const PrizeList = memo(function PrizeList(props: Props) {
+  const { prizePayouts = NONE, rewardTypeId, rowStyle, rowMarginBottom } = props;
   const largest = useLargest(prizePayouts);
   const getItemLayout = useMemo(
     () => getFixedRowLayout(ROW_HEIGHT, rowMarginBottom),
@@ -86,25 +86,30 @@ type RowProps = PrizePayoutDto & {
 };
 
 function PrizeRow({ rank, amount = 0, largest, isGold, style }: RowProps) {
-  const width = largest > 0 ? Math.max(amount / largest, 0) * trackWidth : 0;
+  const share = largest > 0 ? Math.max(amount / largest, 0) : 0;
+  // All tracks make the same room, that of the longest amount.
+  const minWidth = String(largest).length * FIGURE_WIDTH + MARK_WIDTH;
   return (
     <View style={[styles.row, style]}>
       <View style={styles.place}>
         <Image source={icons.crown} style={styles.crown} />
-        <Text numberOfLines={1} style={styles.rank}>{` 第 ${rank} 名 `}</Text>
+        <Text numberOfLines={1} style={styles.rank}>{`第 ${rank} 名`}</Text>
       </View>
       <View style={styles.prize}>
         <View style={styles.track}>
           <Image
+            testID="bar"
             source={amount === largest ? fullBar : partialBar}
-            style={[styles.fill, { width }]}
+            style={[styles.fill, { width: `${100 * share}%` }]}
           />
         </View>
-        <Text numberOfLines={1} style={[styles.amount, !isGold && styles.tickets]}>
-          {amount}
-        </Text>
-        <View style={styles.mark}>
-          {isGold ? SvgIcons.goldCoin({ backgroundColor: '#FFEFA3' }) : SvgIcons.blueTicket({})}
+        <View style={[styles.won, { minWidth }]}>
+          <Text numberOfLines={1} style={[styles.amount, !isGold && styles.tickets]}>
+            {amount}
+          </Text>
+          <View style={styles.mark}>
+            {isGold ? SvgIcons.goldCoin({ backgroundColor: '#FFEFA3' }) : SvgIcons.blueTicket({})}
+          </View>
         </View>
       </View>
     </View>
@@ -113,7 +118,9 @@ function PrizeRow({ rank, amount = 0, largest, isGold, style }: RowProps) {
 
 const fullBar = require('@/assets/rank-line.png');
 const partialBar = require('@/assets/rank-line-half.png');
-const trackWidth = ws(onPhone(280, 300));
+/** Of one figure of an amount, and of the mark behind it. */
+const FIGURE_WIDTH = 11;
+const MARK_WIDTH = 24;
 
 const styles = StyleSheet.create({
   // Fills what it is given, and in a box without a height of its own takes what it needs.
@@ -133,11 +140,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: ws(70),
   },
-  crown: { width: 14, height: 11, resizeMode: 'contain', tintColor: '#2A6EFF' },
+  crown: { width: 14, height: 11, marginRight: 3, resizeMode: 'contain', tintColor: '#2A6EFF' },
   rank: { flexShrink: 1, fontSize: 12, color: '#2A6EFF' },
   prize: { flex: 6, flexDirection: 'row', alignItems: 'center' },
   track: {
-    width: trackWidth,
+    flexShrink: 1,
+    width: ws(onPhone(280, 300)),
     height: 14,
     marginHorizontal: 7,
     borderRadius: 4,
@@ -145,6 +153,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fill: { height: 14, resizeMode: 'stretch' },
+  won: { flexDirection: 'row', alignItems: 'center' },
   amount: {
     ...fonts.numberBold,
     paddingLeft: 5,

@@ -34,6 +34,7 @@ export function ProgressBar({ value, maximum, rightToLeft, radius = 13, ...props
   };
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={Math.max(maximum, 0)}

@@ -31,7 +31,14 @@ export function PromContestItem(model: ContestItemViewModel) {
             {opponentAvatarUrl ? (
               <Image source={{ uri: opponentAvatarUrl }} style={styles.avatar} />
             ) : null}
-            <Text numberOfLines={2} style={[styles.title, { color: themeStyle.fontColor }]}>
+            <Text
+              numberOfLines={2}
+              style={[
+                styles.title,
+                { color: themeStyle.fontColor },
+                model.hidePrizeBox && styles.wideTitle,
+              ]}
+            >
               {model.title}
             </Text>
             {model.hidePrizeBox ? null : (
@@ -59,4 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#f6f7fd',
   },
   title: { flex: 1, fontSize: onPhone(11, 14) },
+  wideTitle: { marginRight: ws(36) },
 });

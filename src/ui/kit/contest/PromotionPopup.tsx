@@ -93,7 +93,15 @@ const styles = StyleSheet.create({
   time: { fontSize: 13, color: '#ffffc7' },
   boxes: { flexDirection: 'row', marginTop: 20 },
   box: { width: boxWidth, height: boxHeight, marginHorizontal: 5 },
-  line: { position: 'absolute', left: 0, right: 0, textAlign: 'center' },
+  // Centred on their lines of the picture.
+  line: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    marginTop: -9,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
   tier: { top: (130 / 225) * boxHeight, color: 'white' },
   bonus: { top: (186 / 225) * boxHeight, color: '#624f28' },
 });

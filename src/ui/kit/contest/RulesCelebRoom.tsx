@@ -15,7 +15,8 @@ type Props = RulePageProps & {
 };
 
 /** The rules of a celebrity's room: what the celebrity earns, and what everybody else. */
-export const RulesCelebRoom = memo(({ celebrityUser, rewardPercentage, ...props }: Props) => {
+export const RulesCelebRoom = memo(function RulesCelebRoom(given: Props) {
+  const { celebrityUser, rewardPercentage, ...props } = given;
   const card = { style: [rules.card, props.cardStyle], contentStyle: styles.rule };
   return (
     <RulePage

@@ -8,7 +8,7 @@ const playTime = '所选球员必须上场时间（官方统计）';
 const leastTime = <Text style={rules.highlight}>不低于1分钟</Text>;
 
 /** The rules of a room in which bad players are picked: they must play all the same. */
-export const RulesPoisonRoom = memo((props: RulePageProps) => {
+export const RulesPoisonRoom = memo(function RulesPoisonRoom(props: RulePageProps) {
   const card = { style: [rules.card, props.cardStyle], contentStyle: styles.content };
   return (
     <RulePage

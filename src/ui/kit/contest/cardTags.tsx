@@ -50,8 +50,10 @@ export function renderPlainTags(model: ContestItemViewModel): ReactNode[] {
 
 /** The tags of a celebrity room, in its lower strip. */
 export function renderCelebTags(model: ContestItemViewModel): ReactNode[] {
-  const { tagBackgroundColor, fontColor } = model.themeStyle;
-  const look = [{ backgroundColor: tagBackgroundColor }, true, fontColor, 11] as const;
+  const { tagBackgroundColor: ground, fontColor } = model.themeStyle;
+  // On a cover both are white.
+  const color = fontColor === ground ? undefined : fontColor;
+  const look = [{ backgroundColor: ground }, true, color, 11] as const;
   const tags = getFlags(model.contest).map(([text, dot]) =>
     model.renderTextTag(text, text, dot, ...look),
   );

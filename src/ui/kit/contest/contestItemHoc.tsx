@@ -21,7 +21,7 @@ type Common = ContestItemProps & ReturnType<typeof enhanceCommon>;
  */
 export function contestItemHoc(Body: ComponentType<ContestItemViewModel>) {
   const Card = memo(
-    (common: Common) => {
+    function ContestItem(common: Common) {
       const promoted = { ...common, ...enhancePromotionTag(common) };
       const themed = { ...promoted, ...enhanceThemStyle(promoted) };
       return (
@@ -36,7 +36,7 @@ export function contestItemHoc(Body: ComponentType<ContestItemViewModel>) {
       before.joinedTimes === after.joinedTimes && before.isSelected === after.isSelected,
   );
 
-  return function ContestItem(props: ContestItemProps) {
+  return function EnhancedContest(props: ContestItemProps) {
     return <Card key={props.contest.id} {...props} {...enhanceCommon(props)} />;
   };
 }

@@ -60,7 +60,10 @@ export function TabRoot({ tab, navigator, jump }: Root & { tab: RouteName }) {
     if (mounted.size === tabNames.length) {
       const held = waiting;
       waiting = [];
-      for (const run of held) run();
+      // The last tab's stack takes screens only once it has finished mounting.
+      setTimeout(() => {
+        for (const run of held) run();
+      });
     }
     return () => void mounted.delete(tab);
   }, [tab]);

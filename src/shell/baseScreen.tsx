@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { height, NAVBAR_HEIGHT, width } from '@/foundation/constants';
-import { dismissModal, type NavigatorStyle, registerScreen } from '@/platform/navigation';
+import { type NavigatorStyle, registerScreen } from '@/platform/navigation';
 import type { ScreenComponentProps } from '@/platform/navigation/types';
 import type { RootState } from '@/service/selectors';
 import { ErrorInfo } from '@/ui/kit/ErrorInfo';
@@ -13,9 +13,9 @@ import { Spinner } from '@/ui/kit/Spinner';
 import { ComingSoon } from './ComingSoon';
 import { createJump, releasePushLock } from './jump';
 import { LobbyWrapper } from './LobbyWrapper';
-import { NavBar } from './navBars';
 import type { BaseScreenProps, RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
+import { Standby } from './Standby';
 import { screenActions } from './screenActions';
 import { useScreen } from './screenLoader';
 import { entryOf, routeNames, type ScreenTreeEntry } from './screenTree';
@@ -49,7 +49,7 @@ const spinnerTop = (height - LoadingOptions.size) / 2;
 /** What every screen has around it: its code, the way to others, mask, toast and crash page. */
 export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProps) {
   const route = screen as RouteName;
-  const { title, nav, style, isTab } = entryOf(route);
+  const { nav, style, isTab } = entryOf(route);
   const store = useStore<RootState>();
   const handed: BaseScreenProps = useMemo(
     () => ({
@@ -61,24 +61,14 @@ export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProp
   );
   useEffect(releasePushLock, []);
 
-  const isModal = isShownAsModal(route, passProps);
-  const isBarMissing = style?.navBarHidden && !isTab;
+  const renderCrash = (retry: () => void) => (
+    <Standby route={route} navigator={navigator} passProps={passProps}>
+      <RetryView message="页面出错了" ground={groundOf(nav)} onRetry={retry} />
+    </Standby>
+  );
   return (
     <View style={styles.fill}>
-      <ScreenBoundary
-        renderCrash={retry => (
-          <>
-            {isBarMissing ? (
-              <NavBar
-                navigator={navigator}
-                title={title}
-                backConfirm={isModal ? dismissModal : undefined}
-              />
-            ) : null}
-            <RetryView message="页面出错了" ground={groundOf(nav)} onRetry={retry} />
-          </>
-        )}
-      >
+      <ScreenBoundary renderCrash={renderCrash}>
         <Content route={route} handed={handed} passProps={passProps} />
       </ScreenBoundary>
       {nav?.silent ? null : (
@@ -101,10 +91,6 @@ export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProp
 const groundOf = (nav: ScreenTreeEntry['nav']) =>
   nav?.screenBackgroundColor === '#191C27' ? 'dark' : 'light';
 
-/** Such a screen has no bar to go back with. */
-const isShownAsModal = (route: RouteName, passProps: ScreenComponentProps['passProps']) =>
-  route.startsWith('Modal.') || passProps.shownInModal === true;
-
 type ContentProps = {
   route: RouteName;
   handed: BaseScreenProps;
@@ -114,25 +100,26 @@ type ContentProps = {
 function Content({ route, handed, passProps }: ContentProps) {
   const { screen: Screen, hasFailed, retry } = useScreen(route);
   const { title, tabLabel, load, nav } = entryOf(route);
-  if (!load) {
+  if (Screen) return <Screen {...(passProps as ScreenProps<RouteName>)} {...handed} />;
+  const standby = { route, navigator: handed.navigator, passProps };
+  if (!load || hasFailed) {
     return (
-      <ComingSoon
-        title={title ?? tabLabel}
-        isModal={isShownAsModal(route, passProps)}
-        navigator={handed.navigator}
-        passProps={passProps}
-      />
+      <Standby {...standby}>
+        {load ? (
+          <RetryView ground={groundOf(nav)} onRetry={retry} />
+        ) : (
+          <ComingSoon title={title ?? tabLabel} />
+        )}
+      </Standby>
     );
   }
-  if (hasFailed) return <RetryView ground={groundOf(nav)} onRetry={retry} />;
-  if (!Screen) {
-    return (
+  return (
+    <Standby {...standby} offersWayOut={false}>
       <View style={styles.waiting}>
         <Spinner size={LoadingOptions.size} color={LoadingOptions.color} />
       </View>
-    );
-  }
-  return <Screen {...(passProps as ScreenProps<RouteName>)} {...handed} />;
+    </Standby>
+  );
 }
 
 /** Once, before the app starts. */

@@ -1,23 +1,25 @@
-import { qq } from '@/platform/social/qq';
-import { weibo } from '@/platform/social/weibo';
-import { weixin } from '@/platform/social/weixin';
+import { authSaga } from '@/features/account';
 import { type AppPorts, fillPorts } from '@/service/ports';
+import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
+import { UiUtils } from '@/ui/kit/contest/UiUtils';
+import { modalNotificationCreator } from './modals/ModalNotification';
+import { modalNotificationVersionUpdateCreator } from './modals/ModalVersionUpdate';
 import * as show from './modals/show';
+import { socialNetworkSaga } from './sharing/socialNetworkSaga';
+import { SocialNetworkType } from './sharing/socialNetworks';
 
-// Features that are still to come have nothing to watch and nothing to draw.
+// Features that are still to come have nothing to watch.
 function* idle(): Generator {}
-const nothing = () => null;
-
-const outsideApps = { wechat: weixin, qq, weibo };
 
 /** What the services call without knowing any screen. */
 const appPorts: AppPorts = {
-  authSaga: idle,
-  socialNetworkSaga: idle,
+  authSaga,
+  socialNetworkSaga,
   adsSaga: idle,
   appleIapSaga: idle,
 
-  checkAppInstalled: platform => outsideApps[platform].isInstalled(),
+  checkAppInstalled: async platform =>
+    (await SocialNetworkType[platform]?.checkAppInstallFn()) ?? false,
 
   showLoginRewardDialog: show.showLoginRewardDialog,
   dismissLoginRewardDialog: show.dismissLoginRewardDialog,
@@ -41,11 +43,13 @@ const appPorts: AppPorts = {
   showShareWebAppLinkDialog: show.showShareWebAppLinkDialog,
   dismissShareWebAppLinkDialog: show.dismissShareWebAppLinkDialog,
 
-  renderPromotionPage: nothing,
-  modalNotificationCreator: nothing,
-  modalNotificationVersionUpdateCreator: nothing,
+  // Called through a function each, so that their code loads when the overlay opens.
+  renderPromotionPage: (...given) => UiUtils.renderPromotionPage(...given),
+  modalNotificationCreator: (...given) => modalNotificationCreator(...given),
+  modalNotificationVersionUpdateCreator: (...given) =>
+    modalNotificationVersionUpdateCreator(...given),
 
-  setPromotionContestTags: () => {},
+  setPromotionContestTags,
 };
 
 export const connectPorts = () => fillPorts(appPorts);

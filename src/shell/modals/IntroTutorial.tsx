@@ -1,0 +1,90 @@
+import { Image as AnimatedPicture } from 'expo-image';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { GENERAL_STATUS_BAR_HEIGHT, width } from '@/foundation/constants';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import type { ScreenProps } from '../routes';
+import type { TutorialPage } from './introPages';
+import { pictureArea } from './pictureArea';
+import { TrophyFace } from './TrophyFace';
+
+/** What the user wins at the end of the lesson. */
+const EXAMPLE_PRIZE = 100;
+
+/** One page of the lesson: the next is a screen of its own above it, the last one is the win. */
+export function IntroTutorial(props: ScreenProps<'Modal.IntroTutorial'>) {
+  const { args, pages = [], currentIdx = 0, navigator } = props;
+  const page = (pages as TutorialPage[])[currentIdx];
+  const end = () => args?.onTutorialEnd?.();
+  return (
+    <View style={styles.page}>
+      {page ? (
+        <Page {...page} goNext={() => args?.goNext(navigator)} />
+      ) : (
+        <TrophyFace amount={EXAMPLE_PRIZE}>
+          <Touchable aria-label="现在就去赢" style={styles.end} onPress={end}>
+            <Image
+              source={require('@/assets/tutorial/bnt.png')}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+          </Touchable>
+        </TrophyFace>
+      )}
+      <Touchable aria-label="跳过" style={styles.skip} onPress={end}>
+        <Image source={icons.skip} resizeMode="contain" style={styles.skipPicture} />
+      </Touchable>
+    </View>
+  );
+}
+
+function Page({ imageSource, button, goNext }: TutorialPage & { goNext: () => void }) {
+  return (
+    <>
+      <Image source={imageSource} resizeMode="contain" style={styles.picture} />
+      {button ? (
+        // Without a pressed look, which only the finger would show.
+        <Pressable
+          role="button"
+          aria-label="下一步"
+          style={[pictureArea(button, 'contain'), styles.area]}
+          onPress={goNext}
+        >
+          {button.pointerDisabled ? null : (
+            <AnimatedPicture
+              source={require('@/assets/tutorial/finger.gif')}
+              contentFit="contain"
+              style={styles.finger}
+            />
+          )}
+        </Pressable>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  area: { alignItems: 'flex-end', justifyContent: 'center' },
+  finger: { width: 44.0625, height: 30 },
+  end: {
+    position: 'absolute',
+    bottom: 10,
+    left: 20,
+    width: width - 40,
+    height: (306 / 688) * width,
+  },
+  skip: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 2,
+    width: width / 2.5,
+    alignItems: 'flex-end',
+    paddingTop: GENERAL_STATUS_BAR_HEIGHT + 5,
+    paddingRight: 10,
+    paddingBottom: 10,
+  },
+  skipPicture: { width: 86, height: 30 },
+});

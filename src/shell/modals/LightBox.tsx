@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native';
+import { height, width } from '@/foundation/constants';
+import { dismissModal } from '@/platform/navigation';
+import { NetworkImage } from '@/ui/kit/NetworkImage';
+import { Touchable } from '@/ui/kit/Touchable';
+import type { ScreenProps } from '../routes';
+import { whileShown } from './whileShown';
+
+type Props = ScreenProps<'Modal.LightBox'> & { style?: StyleProp<ImageStyle> };
+
+const ratioOf = (wide = 0, high = 0) => (wide > 0 && high > 0 ? high / wide : undefined);
+
+/** One picture at the window's full width. One that is higher than the window scrolls. */
+export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style }: Props) {
+  const [ownRatio, setOwnRatio] = useState<number>();
+  const close = whileShown('Modal.LightBox', onCloseHandler ?? dismissModal);
+  const isTall = (ownRatio ?? 0) * width > height;
+  // Who shows it may not know the size: a square stands for it until the picture has come.
+  const frameHeight = width * (ratioOf(imgWidth, imgHeight) ?? ownRatio ?? 1);
+  return (
+    <ScrollView contentContainerStyle={styles.content} bounces={isTall}>
+      {isTall ? null : (
+        <Touchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      )}
+      <Touchable
+        aria-label="关闭图片"
+        style={[styles.frame, { height: frameHeight }]}
+        onPress={close}
+      >
+        <NetworkImage
+          url={url}
+          targetWidth={width}
+          targetHeight={frameHeight}
+          onImageGetSize={(wide, high) => setOwnRatio(ratioOf(wide, high))}
+          showIndicator
+          style={style}
+        />
+      </Touchable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { minHeight: height, justifyContent: 'center' },
+  frame: { width, justifyContent: 'center' },
+});

@@ -1,0 +1,35 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { dismissModal } from '@/platform/navigation';
+import { selectOverlayContainer } from '@/service/selectors';
+import { toggleOverlayContainer } from '@/service/state/popupUI';
+import { handleAndroidBack, handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
+import type { ScreenProps } from '../routes';
+import { whileShown } from './whileShown';
+
+/**
+ * Draws whatever the store holds for it. A newer request takes the place of the older one here, so
+ * the newest also says how the overlay is left.
+ */
+export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
+  const dispatch = useDispatch();
+  const { visible, componentCreator, content, requireAction, hackDismissAll } =
+    useSelector(selectOverlayContainer);
+
+  const close = whileShown('Modal.Overlay', () =>
+    dispatch(toggleOverlayContainer({ visible: false, hackDismissAll })),
+  );
+
+  useNavigatorEvent(
+    navigator,
+    event =>
+      handleAndroidBack(event, () => {
+        if (!requireAction) close();
+      }) ||
+      // The request to close it may have found another modal screen on top, and closed that.
+      handleScreenDidAppear(event, () => {
+        if (!visible) dismissModal();
+      }),
+  );
+
+  return typeof componentCreator === 'function' ? componentCreator(close) : content;
+}

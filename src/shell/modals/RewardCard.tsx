@@ -1,0 +1,109 @@
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  ShareDetailActionButton,
+  ShareDetailBorderInfo,
+  ShareDetailHeader,
+} from '@/features/account/invite';
+import { height, IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { getShareRewardsText } from '@/foundation/shareTexts';
+import { shareAppInvite } from '@/service/sagaActions';
+import { selectResult, selectUserInfo } from '@/service/selectors';
+import { toggleModal } from '@/service/state/commonUI';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ModalSharing } from '../sharing/ModalSharing';
+import { type ShareTarget, socialHandlers } from '../sharing/shareTargets';
+import { fullDialogId } from './modalTypes';
+
+type Props = {
+  lines: [title?: string, amounts?: string];
+  onClose: () => void;
+  onShowRules: () => void;
+};
+
+const subType = 'loginReward';
+const fullType = fullDialogId(ModalSharing.Type, subType);
+
+const selectShareInfo = selectResult('getShareInfo');
+
+/** What the user was given, and how friends bring more of it. */
+export function RewardCard({ lines: [title, amounts], onClose, onShowRules }: Props) {
+  const dispatch = useDispatch();
+  const { inviteCode } = useSelector(selectUserInfo);
+  const activity = useSelector(selectShareInfo).payload?.shareInviteActivity;
+  const shareRewards = getShareRewardsText(activity?.activityRewards);
+  const shareToSocialNetwork = (target: ShareTarget) => {
+    if (!inviteCode) return;
+    const content = { inviteCode, activityName: shareRewards, disableErrorInfo: true };
+    dispatch(shareAppInvite({ ...target, ...content }));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Touchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      {/* Takes the touches beside the buttons, across the whole width. */}
+      <View style={styles.band}>
+        <ImageBackground
+          source={icons.settings.invite.smallBackground}
+          resizeMode="stretch"
+          style={styles.card}
+        >
+          <ShareDetailHeader lite shareActivityName={shareRewards} />
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <ShareDetailBorderInfo lite info={amounts} />
+          <ShareDetailActionButton
+            lite
+            style={styles.share}
+            shareButtonText={activity?.name || '立即分享'}
+            onPressHandler={() => dispatch(toggleModal(fullType))}
+          />
+          <Touchable style={styles.rules} onPress={onShowRules}>
+            <Text style={styles.rulesText}>{'查看活动规则>>'}</Text>
+          </Touchable>
+        </ImageBackground>
+      </View>
+      <Touchable aria-label="关闭" style={styles.close} onPress={onClose}>
+        <Image source={require('@/assets/close-border.png')} style={styles.closeBorder} />
+        <Image source={icons['x-gray']} resizeMode="contain" style={styles.cross} />
+      </Touchable>
+      {inviteCode ? (
+        <ModalSharing
+          modalTitle="邀请好友"
+          subType={subType}
+          {...socialHandlers(shareToSocialNetwork)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const CLOSE = 46;
+
+const styles = StyleSheet.create({
+  page: { width, height, paddingTop: (IsSmallPhone ? 0.08 : 0.1) * height },
+  band: { alignItems: 'center' },
+  card: {
+    width: 690 * widthScale,
+    height: 960 * widthScale,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { ...fonts.semibold, fontSize: IsSmallPhone ? 14 : 17, color: '#ffffff' },
+  share: { marginTop: 14 * widthScale },
+  rules: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: 20 },
+  rulesText: { ...text.small, color: '#BEF0FF' },
+  close: {
+    width: CLOSE,
+    height: CLOSE,
+    marginTop: 30 * widthScale,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeBorder: { position: 'absolute', width: CLOSE, height: CLOSE },
+  cross: { width: 18, height: 18 },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SvgIcons } from '@/ui/icons';
+import { AnimationContainer } from '@/ui/kit/AnimationContainer';
+import { colors, fonts } from '@/ui/kit/theme';
+
+type Props = {
+  /** In gold coins. */
+  amount?: number;
+  /** The way on, over the animation. */
+  children: ReactNode;
+};
+
+/** What was won, over a trophy that keeps on being lifted. */
+export const TrophyFace = ({ amount, children }: Props) => (
+  <AnimationContainer source={require('@/assets/trophy.json')} style={styles.ground}>
+    <View style={styles.words} pointerEvents="none">
+      <Text style={styles.title}>你赢了</Text>
+      <View style={styles.row}>
+        <Text style={styles.amount}>{amount}</Text>
+        {SvgIcons.goldCoin({ width: 32, height: 32, tintColor: colors.prize })}
+      </View>
+    </View>
+    {children}
+  </AnimationContainer>
+);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: '#000000' },
+  words: { position: 'absolute', top: 70, left: 0, right: 0, alignItems: 'center' },
+  title: {
+    ...fonts.semibold,
+    fontSize: 24,
+    lineHeight: 34,
+    letterSpacing: 8,
+    // The last letter's spacing would push the line off its middle.
+    paddingLeft: 8,
+    color: '#ffffff',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
+  amount: { ...fonts.numberBold, fontSize: 60, lineHeight: 68, color: colors.prize },
+});

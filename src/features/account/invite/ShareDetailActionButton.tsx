@@ -1,0 +1,43 @@
+import { ImageBackground, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { widthScale } from '@/foundation/constants';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { fonts, space } from '@/ui/kit/theme';
+
+type Props = {
+  shareButtonText?: string;
+  onPressHandler?: () => void;
+  /** Smaller, for a dialog. */
+  lite?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The button of an invitation, which leads to the share sheet. */
+export const ShareDetailActionButton = (props: Props) => (
+  <Touchable style={[styles.row, props.style]} onPress={props.onPressHandler}>
+    <ImageBackground
+      source={icons.settings.invite.inviteButton}
+      resizeMode="stretch"
+      style={[styles.button, props.lite ? styles.small : styles.large]}
+    >
+      <Text numberOfLines={1} style={styles.text}>
+        {props.shareButtonText}
+      </Text>
+    </ImageBackground>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xl },
+  large: { width: 690 * widthScale, height: 130 * widthScale },
+  small: { width: 602 * widthScale, height: 113 * widthScale },
+  text: {
+    ...fonts.semibold,
+    fontSize: 16,
+    color: '#ffffff',
+    textShadowColor: '#F24110',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
+});

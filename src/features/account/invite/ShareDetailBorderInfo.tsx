@@ -1,0 +1,37 @@
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { IsAndroid, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { icons } from '@/ui/kit/registries/icons';
+import { fonts, space } from '@/ui/kit/theme';
+
+type Props = {
+  info?: string;
+  /** Smaller, for a dialog. */
+  lite?: boolean;
+};
+
+/** One framed line of an invitation. */
+export const ShareDetailBorderInfo = ({ info, lite = false }: Props) => (
+  <ImageBackground
+    source={icons.settings.invite.awardsButtonOutline}
+    resizeMode="stretch"
+    style={[styles.frame, lite ? styles.small : styles.large]}
+  >
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+      {info}
+    </Text>
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.l },
+  large: { width: 650 * widthScale, height: 120 * widthScale, marginTop: -32 * widthScale },
+  small: { width: 540 * widthScale, height: 94 * widthScale },
+  text: {
+    ...fonts.medium,
+    fontSize: IsSmallPhone ? 12 : 15,
+    color: IsAndroid ? '#BEF0FF' : '#ffffff',
+    textShadowColor: '#15AFE8',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 3,
+  },
+});

@@ -1,0 +1,49 @@
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { IsAndroid, IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { icons } from '@/ui/kit/registries/icons';
+import { fonts } from '@/ui/kit/theme';
+
+type Props = {
+  /** What the user gets for a friend. */
+  shareActivityName?: string;
+  /** Smaller, for a dialog. */
+  lite?: boolean;
+};
+
+/** The picture at the top of an invitation. Its ribbon says what there is to win. */
+export function ShareDetailHeader({ shareActivityName = '', lite = false }: Props) {
+  const { header, smallHeader } = icons.settings.invite;
+  return (
+    <ImageBackground
+      source={lite ? smallHeader : header}
+      resizeMode="contain"
+      style={lite ? styles.small : styles.large}
+    >
+      <Text numberOfLines={2} style={[styles.text, lite ? styles.smallText : styles.largeText]}>
+        {`邀请好友，当好友成功登陆后，你即可获得${shareActivityName}`}
+      </Text>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  large: { width, height: 0.8 * width },
+  small: { width: 678 * widthScale, height: 543 * widthScale },
+  text: {
+    ...fonts.medium,
+    position: 'absolute',
+    left: '12%',
+    right: '12%',
+    textAlign: 'center',
+    color: IsAndroid ? '#FFE53E' : '#ffffff',
+    textShadowColor: '#FF9329',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
+  largeText: { top: 435 * widthScale, fontSize: IsSmallPhone ? 11 : 12 },
+  smallText: {
+    top: 398 * widthScale,
+    fontSize: IsSmallPhone ? 9 : 11,
+    lineHeight: IsSmallPhone ? 13 : 15,
+  },
+});

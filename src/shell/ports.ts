@@ -1,4 +1,3 @@
-import { authSaga } from '@/features/account';
 import { type AppPorts, fillPorts } from '@/service/ports';
 import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
@@ -13,7 +12,7 @@ function* idle(): Generator {}
 
 /** What the services call without knowing any screen. */
 const appPorts: AppPorts = {
-  authSaga,
+  authSaga: idle,
   socialNetworkSaga,
   adsSaga: idle,
   appleIapSaga: idle,

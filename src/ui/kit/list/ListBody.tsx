@@ -4,6 +4,7 @@ import { FlatList, type FlatListProps, StyleSheet, View, type ViewProps } from '
 import { NoData, NoDataTheme } from '../NoData';
 import { Refresh } from '../Refresh';
 import { RetryView } from '../RetryView';
+import { colors } from '../theme';
 import { AllLoaded, MoreFailed, Waiting } from './PageStates';
 import type { Pages } from './pager';
 
@@ -86,7 +87,12 @@ export function ListBody<Row>(props: Props<Row>) {
       refreshControl={
         refresh &&
         (renderRefreshControl?.(refresh) ?? (
-          <Refresh refreshing={isRefreshing} onRefresh={refresh.onRefresh} />
+          <Refresh
+            refreshing={isRefreshing}
+            onRefresh={refresh.onRefresh}
+            tintColor={colors[ground].quiet}
+            titleColor={colors[ground].quiet}
+          />
         ))
       }
       contentContainerStyle={[!pages.rows.length && styles.full, rest.contentContainerStyle]}

@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { AnimationContainer } from '../../AnimationContainer';
 import { AvatarDrawer } from '../../AvatarDrawer';
 import { ImageInCircle } from '../../ImageInCircle';
 import { NetworkImage } from '../../NetworkImage';
@@ -10,6 +11,7 @@ import { Row } from '../Row';
 import { type Group, Sample } from '../Sample';
 import { avatars, picture } from '../samples';
 
+const trophy = require('@/assets/trophy.json');
 const item = { width: 80, height: 80 };
 
 export const pictures: Group = {
@@ -76,6 +78,12 @@ export const pictures: Group = {
             styleCustom={{ circleDiameter: 32, circleColor: 'white', circleBorderWidth: 3 }}
           />
         </Row>
+      </Sample>,
+    ],
+    [
+      'AnimationContainer',
+      <Sample key="" height={260}>
+        <AnimationContainer source={trophy} animationStyle={{ height: 260 }} />
       </Sample>,
     ],
     [

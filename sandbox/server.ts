@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { Chat } from './chat';
 import { controlRoutes } from './control';
 import {
   answerPreflight,
@@ -41,15 +42,16 @@ export async function startSandbox({
   const world = new World(seed, scene);
   const router = new Router([...routes, ...controlRoutes]);
   const server = createServer((request, response) => void answer(world, router, request, response));
+  const chat = new Chat(server, world);
   const taken = await listen(server, port, host);
   return {
     url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${taken}`,
     port: taken,
-    close: () =>
-      new Promise(resolve => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      }),
+    async close() {
+      const closed = chat.close();
+      server.closeAllConnections();
+      await closed;
+    },
   };
 }
 

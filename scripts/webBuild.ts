@@ -5,7 +5,8 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 
 export const root = path.resolve(__dirname, '..');
-export const webBuildFolder = path.join(root, 'build', 'web');
+/** Where the journeys find the app; WEB_BUILD names a build made elsewhere. */
+export const webBuildFolder = process.env.WEB_BUILD ?? path.join(root, 'build', 'web');
 
 /** Builds what `expo export` builds, without asking anything or calling home. */
 export function exportApp(platform: 'web' | 'ios' | 'android', folder: string) {

@@ -39,7 +39,7 @@ export const menuIcon = (fill = '#6A6E86') => (
 export const injuredIcon = () => (
   <Drawing width="20" height="16.5" viewBox="0 0 40 33">
     <Path
-      d="M32.72 16.36C32.72 22 35 26.2 39.85 28.29C35.500 30 31.500 29.700 27.9 28.100A16.36 16.36 0 1 1 32.72 16.36zM16.36 3.63A12.73 12.73 0 1 0 16.37 3.63zM14.77 8.41H17.95V19.55H14.77zM14.77 21.14H17.95V24.32H14.77z"
+      d="M32.72 16.36C32.72 22 35 26.2 39.85 28.29C35.5 30 31.5 29.7 27.9 28.1A16.36 16.36 0 1 1 32.72 16.36zM16.36 3.63A12.73 12.73 0 1 0 16.37 3.63zM14.77 8.41H17.95V19.55H14.77zM14.77 21.14H17.95V24.32H14.77z"
       fill="#FFC306"
     />
   </Drawing>
@@ -57,7 +57,7 @@ export const joinedContestTab = (fill: string, width: Side, height: Side) => (
 export const getFilterIcon = (stroke = '#FFFFFF', fill = 'none') => (
   <Drawing width={20} height={20} viewBox="0 0 40 40">
     <Path
-      d="M1.5 0H34.5C35.9 0 36.500 1.300 35.700 2.400L22.5 21.45V31.5A1.5 1.5 0 0 1 21.6 32.85L15.6 35.85A1.5 1.5 0 0 1 13.5 34.5V21.45L.3 2.4C-.5 1.300 .1 0 1.5 0z"
+      d="M1.5 0H34.5C35.9 0 36.5 1.3 35.7 2.4L22.5 21.45V31.5A1.5 1.5 0 0 1 21.6 32.85L15.6 35.85A1.5 1.5 0 0 1 13.5 34.5V21.45L.3 2.4C-.5 1.3 .1 0 1.5 0z"
       transform="translate(2 2)"
       fill={fill}
       stroke={stroke}

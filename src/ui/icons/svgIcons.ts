@@ -1,3 +1,4 @@
+import { clickableCommentIcon, commentIcon, communityCommentLabel, getBubbleIcon } from './bubbles';
 import {
   chatMessageLeftTriangle,
   chatMessageRightTriangle,
@@ -17,7 +18,9 @@ import {
   menuIcon,
 } from './contests';
 import { blueTicket, Crown, coupon, goldCoin, nodataCoupon, RefundedCoinIcon } from './currency';
+import { addTagsIcon, hideKeyboardIcon, insertImageIcon } from './editor';
 import { getBasketballIcon, getEsportsIcon, getSoccerIcon } from './emblems';
+import { basketballBlackWhite, soccerBlackWhite, soccerField, throne } from './fields';
 import { passwordKeyIcon, passwordLockIcon, playerLockedIcon } from './locks';
 import { MallErrorIcon, MallInProgressIcon, MallSuccessIcon } from './mall';
 import {
@@ -33,6 +36,14 @@ import {
 } from './marks';
 import { celebProgressBg, kdaBottom, kdaTop, predictionTimeCounterBg } from './ornaments';
 import { ProjectedPointsTeal, playerExchangeIcon } from './players';
+import {
+  articleIcon,
+  communityAllLoadedIcon,
+  digestPost,
+  pinToTopBkg,
+  sharePostIcon,
+} from './posts';
+import { clickableLikeIcon, darkLikeIcon, darkLikeNoneIcon, likeIcon } from './thumbs';
 import { clockIcon, communityClockLabel, StopWatch } from './watches';
 
 /**
@@ -56,24 +67,24 @@ export const SvgIcons = {
   passwordLockIcon,
   clockIcon,
   joinedContestTab,
-  // basketballBlackWhite,
-  // soccerBlackWhite,
-  // throne,
-  // likeIcon,
-  // commentIcon,
-  // articleIcon,
-  // sharePostIcon,
-  // pinToTopBkg,
-  // clickableCommentIcon,
-  // clickableLikeIcon,
-  // communityAllLoadedIcon,
+  basketballBlackWhite,
+  soccerBlackWhite,
+  throne,
+  likeIcon,
+  commentIcon,
+  articleIcon,
+  sharePostIcon,
+  pinToTopBkg,
+  clickableCommentIcon,
+  clickableLikeIcon,
+  communityAllLoadedIcon,
   board,
-  // soccerField,
-  // darkLikeNoneIcon,
-  // darkLikeIcon,
-  // hideKeyboardIcon,
-  // addTagsIcon,
-  // insertImageIcon,
+  soccerField,
+  darkLikeNoneIcon,
+  darkLikeIcon,
+  hideKeyboardIcon,
+  addTagsIcon,
+  insertImageIcon,
   playerExchangeIcon,
   playerLockedIcon,
   // mail,
@@ -81,13 +92,13 @@ export const SvgIcons = {
   // timeLimitLongLabel,
   // saleIcon,
   communityClockLabel,
-  // communityCommentLabel,
+  communityCommentLabel,
   // basketballSection,
   // soccerSection,
   // esportsSection,
   // othersSection,
   // leaderboardSection,
-  // digestPost,
+  digestPost,
   // getCommunityFriendsIcon,
   // getContactIcon,
   // getQQIcon,
@@ -100,7 +111,7 @@ export const SvgIcons = {
   // getFriendNotificationIcon,
   // hasPrizeIcon,
   // getGiftBoxIcon,
-  // getBubbleIcon,
+  getBubbleIcon,
   // getEyeIcon,
   // getPeopleIcon,
   // getThreePeopleIcon,

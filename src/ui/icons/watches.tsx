@@ -5,9 +5,9 @@ import { Drawing, type Side } from './draw';
 const Watch = ({ color }: { color: string }) => (
   <G stroke={color} strokeWidth={2.5}>
     <Circle cx={18.98} cy={22.9} r={17.7} />
-    <Path d="M18.9 0V5M32.4 9.500L36.4 5.4M18.98 10.9V23.200L22.6 27.7" strokeLinejoin="round" />
+    <Path d="M18.9 0V5M32.4 9.5L36.4 5.4M18.98 10.9V23.2L22.6 27.7" strokeLinejoin="round" />
     <Path
-      d="M7.3 24.900A11.8 11.8 0 0 0 9.400 29.800M11.800 32.300A11.8 11.8 0 0 0 14.300 33.800"
+      d="M7.3 24.9A11.8 11.8 0 0 0 9.4 29.8M11.8 32.3A11.8 11.8 0 0 0 14.3 33.8"
       strokeWidth={1.6}
     />
   </G>

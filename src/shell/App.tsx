@@ -1,12 +1,5 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useFonts } from 'expo-font';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT } from '@/foundation/constants';
-import { AskHost } from '@/platform/ask';
-import { NavigationRoot } from '@/platform/navigation';
 import { configureStore } from '@/service/store';
+import { AppRoot } from './AppRoot';
 import { registerScreens } from './baseScreen';
 import { connectPorts } from './ports';
 import { startWhenLoaded } from './startApp';
@@ -17,30 +10,4 @@ registerScreens();
 runSaga();
 startWhenLoaded(store);
 
-const barSizes = {
-  statusBar: GENERAL_STATUS_BAR_HEIGHT,
-  navBar: NAVBAR_HEIGHT,
-  tabBar: TABBAR_HEIGHT,
-};
-
-const fonts = {
-  ...FontAwesome.font,
-  'HelveticaNeue LT 57 Cn': require('@/assets/fonts/RobotoCondensed-Regular.ttf'),
-  'HelveticaNeueLT-BoldCond': require('@/assets/fonts/RobotoCondensed-Bold.ttf'),
-};
-
-export function App() {
-  const [isLoaded, error] = useFonts(fonts);
-  return (
-    <SafeAreaProvider>
-      <Provider store={store}>
-        <View style={styles.ground}>
-          {isLoaded || error ? <NavigationRoot sizes={barSizes} /> : null}
-          <AskHost />
-        </View>
-      </Provider>
-    </SafeAreaProvider>
-  );
-}
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: '#191C27' } });
+export const App = () => <AppRoot store={store} />;

@@ -1,3 +1,4 @@
+import { authSaga } from '@/features/account';
 import { type AppPorts, fillPorts } from '@/service/ports';
 import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
@@ -12,7 +13,7 @@ function* idle(): Generator {}
 
 /** What the services call without knowing any screen. */
 const appPorts: AppPorts = {
-  authSaga: idle,
+  authSaga,
   socialNetworkSaga,
   adsSaga: idle,
   appleIapSaga: idle,

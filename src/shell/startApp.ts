@@ -14,7 +14,7 @@ import { appIntroPages } from './modals/introPages';
 import { preloadScreens } from './screenLoader';
 import { entryOf, tabNames } from './screenTree';
 
-type Store = ReturnType<typeof configureStore>['store'];
+export type AppStore = ReturnType<typeof configureStore>['store'];
 
 const tabs = tabNames.map((screen): TabDefinition => {
   const { tabLabel = '', title, inactivePng, activePng, nav } = entryOf(screen);
@@ -43,19 +43,20 @@ const tabs = tabNames.map((screen): TabDefinition => {
 
 const IOS_START_DELAY_MS = 500;
 
+export const startTabs = () =>
+  startTabBasedApp({
+    tabs,
+    style: {
+      tabBarButtonColor: '#878998',
+      tabBarSelectedButtonColor: '#ffffff',
+      tabBarBackgroundColor: 'rgb(30,34,50)',
+    },
+  });
+
 export function startApp(): void {
-  const start = () =>
-    startTabBasedApp({
-      tabs,
-      style: {
-        tabBarButtonColor: '#878998',
-        tabBarSelectedButtonColor: '#ffffff',
-        tabBarBackgroundColor: 'rgb(30,34,50)',
-      },
-    });
   // iOS drops a start that comes while the screen before it is still closing.
-  if (IsAndroid) start();
-  else setTimeout(start, IOS_START_DELAY_MS);
+  if (IsAndroid) startTabs();
+  else setTimeout(startTabs, IOS_START_DELAY_MS);
 }
 
 async function captureIdfa(): Promise<void> {
@@ -68,13 +69,13 @@ async function captureIdfa(): Promise<void> {
 }
 
 /** Reports what the phone does with the app, beginning with its start. */
-function lifecycleEventAppInitAndSubscribe(store: Store): void {
+function lifecycleEventAppInitAndSubscribe(store: AppStore): void {
   onAppStateChange(state => store.dispatch(appStateChange(state)));
   store.dispatch(appStateChange('appInit'));
 }
 
 /** Tells the store and the analytics which screen is on top, once the tabs are up. */
-function registerScreenVisibility(store: Store): void {
+function registerScreenVisibility(store: AppStore): void {
   let hasBegun = false;
   onScreenAppearance(({ screen, kind }) => {
     // Intro and splash are no screens that the user went to.
@@ -91,7 +92,7 @@ function registerScreenVisibility(store: Store): void {
 }
 
 /** Waits for what the device has kept, then leads through intro or splash ad to the tabs. */
-export function startWhenLoaded(store: Store): void {
+export function startWhenLoaded(store: AppStore): void {
   let hasGoneOn = false;
   const goOn = () => {
     if (hasGoneOn) return;

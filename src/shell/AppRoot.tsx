@@ -1,0 +1,35 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useFonts } from 'expo-font';
+import { StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT } from '@/foundation/constants';
+import { AskHost } from '@/platform/ask';
+import { NavigationRoot } from '@/platform/navigation';
+import type { AppStore } from './startApp';
+
+const barSizes = {
+  statusBar: GENERAL_STATUS_BAR_HEIGHT,
+  navBar: NAVBAR_HEIGHT,
+  tabBar: TABBAR_HEIGHT,
+};
+
+const fonts = {
+  ...FontAwesome.font,
+  'HelveticaNeue LT 57 Cn': require('@/assets/fonts/RobotoCondensed-Regular.ttf'),
+  'HelveticaNeueLT-BoldCond': require('@/assets/fonts/RobotoCondensed-Bold.ttf'),
+};
+
+/** Everything that is drawn. Until an app is started that is only the ground. */
+export function AppRoot({ store }: { store: AppStore }) {
+  const [isLoaded, error] = useFonts(fonts);
+  return (
+    <Provider store={store}>
+      <View style={styles.ground}>
+        {isLoaded || error ? <NavigationRoot sizes={barSizes} /> : null}
+        <AskHost />
+      </View>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: '#191C27' } });

@@ -1,0 +1,162 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { IsAndroid } from '@/foundation/constants';
+import * as hardwareBack from '@/platform/hardwareBack';
+import { showModal } from '@/platform/navigation';
+import { push } from '@/platform/push';
+import { selectCurrentRoute } from '@/service/selectors';
+import { syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
+import { toggleOverlayContainer } from '@/service/state/popupUI';
+import { onHardwareBackPress } from './backKey';
+import { ModalConfirm } from './modals/ModalConfirm';
+import { onFailureJumpToAddFunds } from './modals/show';
+import type { Jump, ScreenProps } from './routes';
+import { getRoute, ScreenTree } from './screenTree';
+import { startWhenLoaded } from './startApp';
+import { openScreen, openShell, settle } from './testing';
+
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn() }));
+
+let jump: Jump;
+
+function Friends(props: ScreenProps<'Community.Friends'>) {
+  jump = props.jump;
+  return (
+    <>
+      <Text>friends here</Text>
+      <ModalConfirm confirmType="friends.ask" title="Sure?" onOk={() => jump('Setting.AboutUs')} />
+    </>
+  );
+}
+
+function Post({ post }: ScreenProps<'Community.Post'>) {
+  return <Text>{(post as { uniqueId: string }).uniqueId}</Text>;
+}
+
+beforeAll(() => {
+  ScreenTree['Community.Friends'].load = async () => Friends;
+  ScreenTree['Community.Post'].load = async () => Post;
+});
+
+// A push is possible again half a second after the last screen has mounted.
+const unlock = () => settle(520);
+
+test('finds a route in any letter case, and only whole', () => {
+  expect(getRoute('LOBBY.contestinfo')?.[0]).toBe('Lobby.ContestInfo');
+  expect(getRoute('setting.addfund.billrecord')?.[1].title).toBe('账单');
+  for (const name of ['BillRecord', 'Setting.AddFund.', '', undefined]) {
+    expect(getRoute(name)).toBeUndefined();
+  }
+});
+
+test('the first start leads through the intro to the tabs, and reports the start once', async () => {
+  const store = openShell();
+  const dispatched: string[] = [];
+  const dispatch = store.dispatch;
+  store.dispatch = ((action: { type: string; payload?: unknown }) => {
+    dispatched.push(`${action.type} ${action.payload}`);
+    return dispatch(action);
+  }) as typeof store.dispatch;
+  startWhenLoaded(store);
+  await settle(100);
+  expect(selectCurrentRoute(store.getState()).name).toBeUndefined();
+  fireEvent.press(screen.getByText('关闭'));
+  await settle(IsAndroid ? 50 : 600);
+  expect(screen.getByRole('tab', { name: '竞赛大厅', selected: true })).toBeOnTheScreen();
+  expect(selectCurrentRoute(store.getState())).toEqual({ name: 'Lobby', fullPath: 'Lobby' });
+  expect(dispatched.filter(entry => entry === 'appStateChange appInit')).toHaveLength(1);
+});
+
+test('opens one screen for two quick taps, and the next once it is there', async () => {
+  await openScreen('Community.Friends');
+  await unlock();
+  await act(async () => {
+    jump('Setting.AboutUs');
+    jump('Setting.Feedbacks');
+  });
+  expect(screen.getByRole('header', { name: '关于我们' })).toBeOnTheScreen();
+  await unlock();
+  await act(async () => jump('Setting.Feedbacks'));
+  expect(screen.getByRole('header', { name: '用户反馈' })).toBeOnTheScreen();
+});
+
+test('an app under review offers no invitations, however the route is written', async () => {
+  const store = await openScreen('Community.Friends');
+  await unlock();
+  await act(async () => {
+    store.dispatch(syncIsReviewVersion(true));
+    jump('setting.INVITE' as 'Setting.Invite');
+  });
+  expect(screen.getByText('friends here')).toBeOnTheScreen();
+});
+
+test('a notification opens its screen on top of the right tab, and closes a modal', async () => {
+  await openScreen('Modal.LightBox');
+  await unlock();
+  const deepLink = 'zx://go/Setting.UserProfile?userId=5&title=12';
+  const opened = IsAndroid ? { id: 'a', extras: JSON.stringify({ deepLink }) } : { deepLink };
+  await act(async () => push.simulateOpened(opened));
+  expect(screen.getByRole('header', { name: '12' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: '返回' }));
+  expect(screen.getByRole('tab', { name: '我的', selected: true })).toBeOnTheScreen();
+});
+
+test('a screen that fails for want of its record can be left', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await openScreen('Community.Friends');
+  await unlock();
+  await act(async () => jump('Community.Post'));
+  expect(screen.getByText('页面出错了')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: '返回' }));
+  expect(screen.getByText('friends here')).toBeOnTheScreen();
+});
+
+test('a question over a screen closes before it acts', async () => {
+  const store = await openScreen('Community.Friends');
+  await unlock();
+  await act(async () => void store.dispatch(toggleModal('friends')));
+  expect(screen.queryByText('Sure?')).toBeNull();
+  await act(async () => void store.dispatch(toggleModal('friends.ask')));
+  await act(async () => fireEvent.press(screen.getByText('确认')));
+  await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
+  expect(screen.getByRole('header', { name: '关于我们' })).toBeOnTheScreen();
+});
+
+test('a second overlay adds no second screen, so that one answer closes it', async () => {
+  const store = await openScreen('Community.Friends');
+  const toggle = (visible: boolean) =>
+    act(async () => void store.dispatch(toggleOverlayContainer({ visible })));
+  await toggle(true);
+  await toggle(true);
+  await toggle(false);
+  expect(screen.getByText('friends here')).toBeOnTheScreen();
+});
+
+test.each([303, '303'])('a lack of tickets (%p) opens the recharge screen', async code => {
+  await openScreen('Community.Friends');
+  let wasHandled = false;
+  await act(async () => {
+    expect(onFailureJumpToAddFunds(undefined, { code: 500 })).toBe(false);
+    wasHandled = onFailureJumpToAddFunds(undefined, { code });
+  });
+  expect(wasHandled).toBe(true);
+  expect(screen.getByText('充值')).toBeOnTheScreen();
+});
+
+if (IsAndroid) {
+  test('the second press of the back key on a tab leaves the app, never under a modal', async () => {
+    const now = jest.spyOn(Date, 'now');
+    const takesPressAt = (ms: number) => {
+      now.mockReturnValue(ms);
+      return onHardwareBackPress();
+    };
+    expect([1, 2001, 2002, 2003].map(takesPressAt)).toEqual([true, false, true, false]);
+    now.mockRestore();
+    const listen = jest.spyOn(hardwareBack, 'onHardwareBack');
+    await openScreen('Lobby');
+    expect(listen).toHaveBeenCalled();
+    await act(async () => showModal({ screen: 'Community.Friends' }));
+    await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+    expect(screen.getByRole('tab', { name: '竞赛大厅' })).toBeOnTheScreen();
+  });
+}

@@ -1,0 +1,62 @@
+import { act, render } from '@testing-library/react-native';
+import { init } from '@/foundation/config';
+import { createClientConfig } from '@/foundation/startup';
+import { showModal } from '@/platform/navigation';
+import { configureStore } from '@/service/store';
+import { AppRoot } from './AppRoot';
+import { registerScreens } from './baseScreen';
+import { connectPorts } from './ports';
+import type { RouteName, RouteParams } from './routes';
+import { entryOf, tabNames } from './screenTree';
+import { startTabs } from './startApp';
+
+type Answer = { status?: number; body?: unknown; headers?: Record<string, string> };
+/** Plays the services. Without an answer there is no network. */
+export type Services = (url: string, options: RequestInit) => Answer | undefined;
+
+export function playServices(services: Services): void {
+  globalThis.fetch = (async (url: string, options: RequestInit = {}) => {
+    const answer = services(url, options);
+    if (!answer) throw new TypeError('Network request failed');
+    return {
+      status: answer.status ?? 200,
+      headers: new Map(Object.entries(answer.headers ?? {})),
+      json: async () => answer.body,
+    };
+  }) as unknown as typeof fetch;
+}
+
+/** The real store with its sagas, the ports and the registered screens. Nothing is started yet. */
+export function openShell(services: Services = () => undefined) {
+  init(createClientConfig());
+  playServices(services);
+  connectPorts();
+  registerScreens();
+  const { store, runSaga } = configureStore();
+  runSaga();
+  render(<AppRoot store={store} />);
+  return store;
+}
+
+/** Lets what is under way finish: loading screens, answers of the services, effects. */
+export const settle = (ms = 20) =>
+  act(async () => {
+    await new Promise(resolve => setTimeout(resolve, ms));
+  });
+
+/** One screen in the running app, over the tabs, with its real frame around it. */
+export async function openScreen<R extends RouteName>(
+  route: R,
+  params?: Partial<RouteParams[R]>,
+  services?: Services,
+) {
+  const store = openShell(services);
+  await settle();
+  await act(async () => startTabs());
+  if (!tabNames.includes(route)) {
+    const { title } = entryOf(route);
+    await act(async () => showModal({ screen: route, title, passProps: { ...params } }));
+  }
+  await settle();
+  return store;
+}

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { height, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/Touchable';
+import { hidden } from '@/ui/kit/theme';
 
 export type PagerHandle = { goTo(page: number): void };
 
@@ -19,14 +20,26 @@ type Props = {
   ref?: Ref<PagerHandle>;
 };
 
+/** How near to its place, in pages, a page has stopped. */
+const ARRIVED = 0.01;
+
 /** Pages side by side, from the first to the last and no further. */
 export function Pager({ pages, canSwipe = true, ref }: Props) {
   const scroll = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
-  const goTo = (page: number) => scroll.current?.scrollTo({ x: page * width, animated: true });
+  const [target, setTarget] = useState(0);
+  const goTo = (page: number) => {
+    setTarget(page);
+    scroll.current?.scrollTo({ x: page * width, animated: true });
+  };
   useImperativeHandle(ref, () => ({ goTo }));
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setCurrent(Math.round(nativeEvent.contentOffset.x / width));
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(place);
+    if (canSwipe || Math.abs(place - nearest) < ARRIVED) setCurrent(nearest);
+  };
+  // A browser scrolls to whatever gets the focus, also where nobody may swipe to.
+  const isAway = (page: number) => !canSwipe && page !== current && page !== target;
   return (
     <View style={styles.fill}>
       <ScrollView
@@ -40,8 +53,12 @@ export function Pager({ pages, canSwipe = true, ref }: Props) {
         onScroll={onScroll}
       >
         {pages.map((page, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: pages are nothing but their places
-          <View key={index} style={styles.page} aria-hidden={index !== current}>
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: pages are nothing but their places
+            key={index}
+            style={[styles.page, isAway(index) && hidden]}
+            aria-hidden={index !== current}
+          >
             {page}
           </View>
         ))}

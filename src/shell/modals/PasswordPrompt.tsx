@@ -10,7 +10,7 @@ import { Button } from '@/ui/kit/Button';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/KeyboardAvoidingWrapper';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
-import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { colors, fieldFocus, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import type { ScreenProps } from '../routes';
 
 const LONGEST_CODE = 25;
@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   },
   input: {
     ...fonts.regular,
+    ...fieldFocus,
     flex: 1,
     height: '100%',
     padding: 0,

@@ -220,6 +220,7 @@ export class Predictions {
   }
 
   cancel(prediction: Prediction, reason: string, time = this.world.clock.now()): void {
+    if (prediction.cancelReason || time >= prediction.end + SETTLING_TIME) return;
     prediction.cancelReason = reason;
     for (const { user, payments } of prediction.guesses) {
       for (const payment of payments) {
@@ -243,7 +244,8 @@ export class Predictions {
   }
 
   private settle(prediction: Prediction, time: number): void {
-    if (prediction.cancelReason) return;
+    // Where nobody real takes part, nobody asks for the result.
+    if (prediction.cancelReason || prediction.guesses.length === 0) return;
     const field = this.field(prediction);
     if (prediction.category === GuessGameCategory.Combi) this.rankCombination(prediction, field);
     else {

@@ -30,7 +30,7 @@ export const getSoccerIcon = (color = '#00B065') => (
 
 export const getEsportsIcon = (color = '#212BB5') => (
   <Drawing width={202} height={151} viewBox="0 0 404 302">
-    <G transform="translate(202 132) scale(3.85)">
+    <G transform="translate(202 129.5) scale(3.85)">
       <Path d={padBody} stroke={color} strokeWidth={2.86} strokeLinejoin="round" />
       <Path d={padButtons} fill={color} />
     </G>

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { Circle, Polygon, Stop } from 'react-native-svg';
+import { Circle, Path, Polygon, Stop } from 'react-native-svg';
 import { Gradients, GuessGameIcons, HomeIcons, SvgIconBox, SvgIcons, SvgPlayerPositions } from '.';
 
 type Sized = ReactElement<{ width: number; height: number }>;
@@ -19,6 +19,10 @@ test.each<[string, ReactElement, number[]]>([
   ['half a crown', SvgIcons.Crown(11.5, 9.5), [11.5, 9.5]],
   ['one side for both', SvgIcons.CheckMarkInCircleThin({ width: 24, height: 10 }), [24, 24]],
   ['derived from the width', HomeIcons.esportsLight(43), [43, 33]],
+  ['derived from the height', SvgIcons.addTagsIcon(49), [77, 49]],
+  ['keeps its fraction', SvgIcons.communityCommentLabel(14, color), [14, 12.25]],
+  ['the colour comes first', SvgIcons.board('#fff', 37.5), [37.5, 38]],
+  ['one size for both sides', SvgIcons.getPKIcon(14), [14, 14]],
   ['plate behind points', Gradients.getFantasyPointBkg({ height: 79 }), [147, 79]],
   ['plate behind a salary', Gradients.getSalaryBkg({ width: 161, height: 18 }), [161, 38]],
   ['badge with a width alone', SvgPlayerPositions.basketballCenter(29), [29, 35]],
@@ -32,6 +36,15 @@ test('the slanted band follows its canvas', () => {
   expect(screen.UNSAFE_getByType(Polygon).props.points).toBe(
     '0.142451347,0 183.5,0 200,39 32.338716,39',
   );
+});
+
+test('a colour changes only its own part', () => {
+  const paints = () =>
+    screen.UNSAFE_getAllByType(Path).map(path => path.props.stroke ?? path.props.fill);
+  const { rerender } = render(SvgIcons.likeIcon(12, 12, color));
+  expect(paints()).toEqual(['#1F2230', color]);
+  rerender(SvgIcons.ProjectedPointsTeal(color));
+  expect(paints()).toEqual([color, '#01DFB2']);
 });
 
 test('an answer circle leaves out its ring only when told to', () => {

@@ -16,7 +16,7 @@ export const passwordLockIcon = ({ width, height }: SvgIconProps) => (
     <Path d="M38.99 47.35V63.3" stroke="#00ECBC" strokeWidth={4.55} strokeLinecap="round" />
     <G transform="translate(0 .118475)" stroke="#3585FC" strokeWidth={5.6}>
       <Rect x={2.87} y={30.89} width={72.23} height={44.52} rx={8.9} />
-      <Path d="M66.67 30.89A27.1 27.1 0 0 0 13.2 22.8" strokeLinecap="round" />
+      <Path d="M66.67 30.14A27.1 27.1 0 0 0 13.4 23.1" strokeLinecap="round" />
     </G>
   </Drawing>
 );
@@ -29,7 +29,7 @@ export const playerLockedIcon = (width: Side, height: Side) => (
       fill="#D3DDEC"
     />
     <Path
-      d="M25.65 11.5A10.4 10.4 0 0 0 5.1 9"
+      d="M25.65 11.55A10.4 10.4 0 0 0 5.1 9.28"
       stroke="#D3DDEC"
       strokeWidth={2.2}
       strokeLinecap="round"

@@ -64,7 +64,7 @@ export const soccerLight = (width = 20) => (
 
 export const esportsLight = (width = 20) => (
   <Drawing width={width} height={(33 * width) / 43} viewBox="-1 -1 43 33">
-    <G transform="translate(20.5 14) scale(.4)">
+    <G transform="translate(20.5 13.25) scale(.4)">
       <Path d={padBody} stroke={ink} strokeWidth={5} strokeLinecap="square" />
       <Path d={padButtons} fill={ink} />
     </G>

@@ -21,6 +21,16 @@ import { blueTicket, Crown, coupon, goldCoin, nodataCoupon, RefundedCoinIcon } f
 import { addTagsIcon, hideKeyboardIcon, insertImageIcon } from './editor';
 import { getBasketballIcon, getEsportsIcon, getSoccerIcon } from './emblems';
 import { basketballBlackWhite, soccerBlackWhite, soccerField, throne } from './fields';
+import {
+  getCommunityFriendsIcon,
+  getContactIcon,
+  getDeleteFriendIcon,
+  getFriendNotificationIcon,
+  getIsFriendIcon,
+  getQQIcon,
+  getWechatIcon,
+  getWeiboIcon,
+} from './friends';
 import { passwordKeyIcon, passwordLockIcon, playerLockedIcon } from './locks';
 import { MallErrorIcon, MallInProgressIcon, MallSuccessIcon } from './mall';
 import {
@@ -34,6 +44,14 @@ import {
   searchIcon,
   winLotto,
 } from './marks';
+import { dottedMenuIconButton, getMoreSettingBox, getThreeDotsIcon, mail } from './menus';
+import {
+  getGiftBoxIcon,
+  hasPrizeIcon,
+  saleIcon,
+  timeLimitLabel,
+  timeLimitLongLabel,
+} from './offers';
 import { celebProgressBg, kdaBottom, kdaTop, predictionTimeCounterBg } from './ornaments';
 import { ProjectedPointsTeal, playerExchangeIcon } from './players';
 import {
@@ -43,15 +61,20 @@ import {
   pinToTopBkg,
   sharePostIcon,
 } from './posts';
+import { getEyeIcon, getPeopleIcon, getPKIcon, getThreePeopleIcon } from './rooms';
+import {
+  basketballSection,
+  esportsSection,
+  leaderboardSection,
+  othersSection,
+  soccerSection,
+} from './sections';
 import { clickableLikeIcon, darkLikeIcon, darkLikeNoneIcon, likeIcon } from './thumbs';
 import { clockIcon, communityClockLabel, StopWatch } from './watches';
 
-/**
- * The general icons. Names that are commented out are still to be drawn: import them from their
- * own file and take the slashes away. The order stays.
- */
+/** The general icons. */
 export const SvgIcons = {
-  // dottedMenuIconButton,
+  dottedMenuIconButton,
   ShareIconWhite,
   ProjectedPointsTeal,
   MallSuccessIcon,
@@ -87,35 +110,35 @@ export const SvgIcons = {
   insertImageIcon,
   playerExchangeIcon,
   playerLockedIcon,
-  // mail,
-  // timeLimitLabel,
-  // timeLimitLongLabel,
-  // saleIcon,
+  mail,
+  timeLimitLabel,
+  timeLimitLongLabel,
+  saleIcon,
   communityClockLabel,
   communityCommentLabel,
-  // basketballSection,
-  // soccerSection,
-  // esportsSection,
-  // othersSection,
-  // leaderboardSection,
+  basketballSection,
+  soccerSection,
+  esportsSection,
+  othersSection,
+  leaderboardSection,
   digestPost,
-  // getCommunityFriendsIcon,
-  // getContactIcon,
-  // getQQIcon,
-  // getWechatIcon,
-  // getWeiboIcon,
-  // getThreeDotsIcon,
-  // getMoreSettingBox,
-  // getDeleteFriendIcon,
-  // getIsFriendIcon,
-  // getFriendNotificationIcon,
-  // hasPrizeIcon,
-  // getGiftBoxIcon,
+  getCommunityFriendsIcon,
+  getContactIcon,
+  getQQIcon,
+  getWechatIcon,
+  getWeiboIcon,
+  getThreeDotsIcon,
+  getMoreSettingBox,
+  getDeleteFriendIcon,
+  getIsFriendIcon,
+  getFriendNotificationIcon,
+  hasPrizeIcon,
+  getGiftBoxIcon,
   getBubbleIcon,
-  // getEyeIcon,
-  // getPeopleIcon,
-  // getThreePeopleIcon,
-  // getPKIcon,
+  getEyeIcon,
+  getPeopleIcon,
+  getThreePeopleIcon,
+  getPKIcon,
   getFilterIcon,
   getFullTagIcon,
   goldCoin,

@@ -55,6 +55,9 @@ const samples: Record<string, unknown[]> = {
   hideKeyboardIcon: [30],
   addTagsIcon: [30],
   insertImageIcon: [30],
+  getGiftBoxIcon: [12],
+  hasPrizeIcon: [61],
+  dottedMenuIconButton: [30, 22],
   Smile: face,
   Frown: face,
 };

@@ -22,7 +22,7 @@ import {
 const middle = { 'text-anchor': 'middle' } as const;
 const page = (ground: string = day.ground) => rect(0, 0, W, H, { fill: ground });
 
-export const squad: Row[] = [
+const squad: Row[] = [
   {
     name: '陆远帆',
     team: '洛杉矶 vs 波士顿',

@@ -28,7 +28,7 @@ export function picture(
   return { path, width, height, draw, box: size, frames: 1, delay: 80, ...options };
 }
 
-export function toSvg({ draw, box, width, height }: Picture, frame = 0): string {
+function toSvg({ draw, box, width, height }: Picture, frame = 0): string {
   const body = draw(frame);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${box.join(' ')}"><defs>${takeDefinitions()}</defs>${body}</svg>`;
 }

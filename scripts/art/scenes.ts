@@ -1,5 +1,5 @@
 import { blue, mint, night, white } from './palette.ts';
-import { blur, circle, glow, group, linear, path, polygon, radial, rect, stroke } from './svg.ts';
+import { circle, glow, group, linear, path, polygon, radial, rect, stroke } from './svg.ts';
 
 /** Beams of floodlight, leaning like the wordmark. */
 export function beams(w: number, h: number, colors: readonly string[], opacity = 0.12): string {
@@ -72,12 +72,12 @@ export const courtLines = (color: string, width = 0.8) =>
     stroke(color, width, { 'stroke-linecap': 'butt' }),
     rect(0.5, 0.5, 99, 93),
     rect(34, 0.5, 32, 38),
-    path('M38 38.500A12 12 0 0 0 62 38.5'),
-    path('M38 38.500A12 12 0 0 1 62 38.5', { 'stroke-dasharray': '3 2.5' }),
-    path('M6 .500V28A47.5 47.5 0 0 0 94 28V.5'),
+    path('M38 38.5A12 12 0 0 0 62 38.5'),
+    path('M38 38.5A12 12 0 0 1 62 38.5', { 'stroke-dasharray': '3 2.5' }),
+    path('M6 .5V28A47.5 47.5 0 0 0 94 28V.5'),
     path('M42 8H58M44 8a6 6 0 0 0 12 0'),
     circle(50, 10, 1.5),
-    path('M38 93.500A12 12 0 0 1 62 93.5'),
+    path('M38 93.5A12 12 0 0 1 62 93.5'),
   );
 
 /** A whole football pitch, upright, in a field of 100 by `h`. */
@@ -103,5 +103,3 @@ export const grass = (w: number, h: number, stripes: number, light = '#1FA35C', 
 
 export const vignette = (w: number, h: number, opacity = 0.45) =>
   rect(0, 0, w, h, { fill: radial(['#000000/0@0.5', `#000000/${opacity}`], 0.5, 0.45, 0.75) });
-
-export const softShadow = (body: string, amount = 6) => group({ filter: blur(amount) }, body);

@@ -14,8 +14,7 @@ export function takeDefinitions(): string {
 
 function define(make: (id: string) => string): string {
   const id = `d${definitions.length}`;
-  definitions.push('');
-  definitions[Number(id.slice(1))] = make(id);
+  definitions.push(make(id));
   return `url(#${id})`;
 }
 

@@ -1,6 +1,6 @@
 import { logo, mark } from '../brand.ts';
 import { glyph } from '../glyphs.ts';
-import { blue, coral, gold, metal, mint, night, orange, quiet, white } from '../palette.ts';
+import { blue, coral, gold, metal, mint, night, orange, quiet, silver, white } from '../palette.ts';
 import { picture } from '../picture.ts';
 import {
   at,
@@ -58,7 +58,7 @@ const flag = (file: string, word: string, ground: string, hollow = false) =>
   );
 
 const shieldShape = 'M33 3L62 12V40C62 57 49 67 33 72C17 67 4 57 4 40V12z';
-const memberShape = 'M8 4H84L114 37.500L84 71H8a5 5 0 0 1-5-5V9a5 5 0 0 1 5-5z';
+const memberShape = 'M8 4H84L114 37.5L84 71H8a5 5 0 0 1-5-5V9a5 5 0 0 1 5-5z';
 const plate = (
   file: string,
   shape: string,
@@ -74,7 +74,7 @@ const runner = (color: string) =>
   );
 
 const pole = (width: number) =>
-  rect(2, 3, 5, 63, { rx: 2.5, fill: silverPole }) +
+  rect(2, 3, 5, 63, { rx: 2.5, fill: silver.base }) +
   polygon(
     [
       [7, 6],
@@ -85,10 +85,9 @@ const pole = (width: number) =>
     ],
     { fill: linear(['#FF9861', '#FF7328'], 60) },
   );
-const silverPole = '#D8DDE9';
 
 export const badges = [
-  icon('arrow-back-lightgray', [24, 39], () => path('M18 5L6 19.500L18 34', stroke('#C6C7D2', 5))),
+  icon('arrow-back-lightgray', [24, 39], () => path('M18 5L6 19.5L18 34', stroke('#C6C7D2', 5))),
   icon(
     'x-clear-field',
     [48, 48],

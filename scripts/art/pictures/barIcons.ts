@@ -9,37 +9,37 @@ import { letters } from '../text.ts';
 type Tab = { body: string; line: string; accent: string };
 
 const bubble =
-  'M6 3h12.500a3 3 0 0 1 3 3v8.500a3 3 0 0 1-3 3H12.500L7.5 21.500v-4H6a3 3 0 0 1-3-3V6a3 3 0 0 1 3-3z';
-const plate = 'M7 3.500H22L18.3 17.500H3.300z';
-const person = 'M3 21.300c.6-5 4.2-7.3 9-7.300s8.4 2.3 9 7.300z';
-const podium = 'M8.5 21.300V7.700a1.5 1.5 0 0 1 1.5-1.500h5.500v15.100z';
-const whistle = 'M10 8h11.800v4.600h-5.400A6.6 6.6 0 1 1 10 8z';
+  'M6 3h12.5a3 3 0 0 1 3 3v8.5a3 3 0 0 1-3 3H12.5L7.5 21.5v-4H6a3 3 0 0 1-3-3V6a3 3 0 0 1 3-3z';
+const plate = 'M7 3.5H22L18.3 17.5H3.3z';
+const person = 'M3 21.3c.6-5 4.2-7.3 9-7.3s8.4 2.3 9 7.3z';
+const podium = 'M8.5 21.3V7.7a1.5 1.5 0 0 1 1.5-1.5h5.5v15.1z';
+const whistle = 'M10 8h11.8v4.6h-5.4A6.6 6.6 0 1 1 10 8z';
 
 const tabs: Record<string, Tab> = {
   lobby: {
     body: path(whistle),
     line: path(whistle) + circle(10, 14.6, 2.3),
-    accent: path('M3.3 6.500L4.8 8M7 3.500l.8 2M11.5 2.800l-.3 2'),
+    accent: path('M3.3 6.5L4.8 8M7 3.5l.8 2M11.5 2.8l-.3 2'),
   },
   my: {
     body: path(podium),
-    line: path(`${podium}M8.5 13.200H2.500v8.100h6M15.5 10.800h6v10.500h-6`),
-    accent: path('M10.8 10.300l1.6-1v6.2'),
+    line: path(`${podium}M8.5 13.2H2.5v8.1h6M15.5 10.8h6v10.5h-6`),
+    accent: path('M10.8 10.3l1.6-1v6.2'),
   },
   community: {
     body: path(bubble),
     line: path(bubble),
-    accent: path('M7.7 9.800c.8 4.4 8.3 4.4 9.1 0z'),
+    accent: path('M7.7 9.8c.8 4.4 8.3 4.4 9.1 0z'),
   },
   fantasy: {
     body: path(plate),
     line: path(plate),
-    accent: path('M10.5 14.300l1.7-7.300h5.300M11.3 10.700h4.300M5 21h10.5'),
+    accent: path('M10.5 14.3l1.7-7.3h5.3M11.3 10.7h4.3M5 21h10.5'),
   },
   me: {
     body: circle(12, 7.6, 4.6) + path(person),
     line: circle(12, 7.6, 4.6) + path(person),
-    accent: path('M9.7 7.200a2.5 2.5 0 0 1 2.3-2.3'),
+    accent: path('M9.7 7.2a2.5 2.5 0 0 1 2.3-2.3'),
   },
 };
 
@@ -91,7 +91,7 @@ export const barIcons = [
       [90, 90],
       () =>
         duotone((['bag', 'wallet', 'receipt'] as const)[i]) +
-        group(stroke(mint, 1.9), path(['M9 15.500h6', 'M15.5 15h2.5', 'M9 8h6'][i])),
+        group(stroke(mint, 1.9), path(['M9 15.5h6', 'M15.5 15h2.5', 'M9 8h6'][i])),
       { box: [24, 24] },
     ),
   ),
@@ -135,7 +135,7 @@ export const barIcons = [
         stroke(white, 2),
         circle(12, 12, 9.6),
         ...[0, 60, 120, 180, 240, 300].map(turn =>
-          group({ transform: `rotate(${turn} 12 12)` }, path('M12 2.400L16.3 9.8')),
+          group({ transform: `rotate(${turn} 12 12)` }, path('M12 2.4L16.3 9.8')),
         ),
       ),
     { box: [24, 24] },

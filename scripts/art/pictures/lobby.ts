@@ -53,7 +53,7 @@ function hourglass(frame: number): string {
     path(glass, { fill: '#3B4060' }) +
       group({ 'clip-path': clip(path(glass)) }, sand) +
       path(glass, stroke(white, 2.4)) +
-      path('M-14 -18.500H14M-14 18.500H14', stroke(white, 4)),
+      path('M-14 -18.5H14M-14 18.5H14', stroke(white, 4)),
     turn,
   );
 }

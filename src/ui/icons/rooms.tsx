@@ -60,18 +60,18 @@ export const getThreePeopleIcon = (width: Side = 134, height: Side = 133) => (
   </Drawing>
 );
 
-/** Upright, with 0,0 where it crosses the other one. */
-const blade = 'M-2 -13.8L1.9 -15.5V7H-2z';
-/** The other one, which passes below. */
-const lowerBlade = 'M-2 -13.8L1.9 -15.5V-3H-2zM-2 3H1.9V7H-2z';
-const hilt = 'M-5.8 6.9H5.8V9.2H-5.8zM-1.5 9.2H1.5V13H-1.5zM-2.7 13H2.7V14.9H-2.7z';
+/** Upright, with 0,0 where the two cross: from the middle of the blade round the hilt. */
+const hilt = 'V6.9H5.8V9.2H1.5V13H2.7V14.9H-2.7V13H-1.5V9.2H-5.8V6.9H-2z';
+const tip = 'M-2 -13.8L1.9 -15.5';
+const upperSword = tip + hilt;
+const lowerSword = `${tip}V-3H-2zM-2 3H1.9${hilt}`;
 
 /** Two friends against each other. */
 export const getPKIcon = (size: Side = 25, color = 'white') => (
   <Drawing width={size} height={size} viewBox="0 0 25 25">
     <G fill={color}>
-      <Path d={lowerBlade + hilt} transform="translate(12.5 11.9) scale(-1 1) rotate(45)" />
-      <Path d={blade + hilt} transform="translate(12.5 11.9) rotate(45)" />
+      <Path d={lowerSword} transform="translate(12.5 11.9) scale(-1 1) rotate(45)" />
+      <Path d={upperSword} transform="translate(12.5 11.9) rotate(45)" />
     </G>
   </Drawing>
 );

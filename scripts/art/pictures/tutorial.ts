@@ -1,6 +1,6 @@
 import { logo } from '../brand.ts';
 import { editor, entered, ranking, selector } from '../lineupScreens.ts';
-import { metal, mint, night, white } from '../palette.ts';
+import { metal, mint, night, orange, white } from '../palette.ts';
 import { picture } from '../picture.ts';
 import { nightScene } from '../scenes.ts';
 import { contestInfo, contestList, lobby } from '../screens.ts';
@@ -102,7 +102,7 @@ function finger(frame: number): string {
   const hand =
     'M-6 -30a7 7 0 0 1 14 0V-6l17 4a9 9 0 0 1 7 10l-3 18a12 12 0 0 1-12 10H2a14 14 0 0 1-11-6L-22 12a6 6 0 0 1 9-8l7 7z';
   return (
-    (ring ? ellipse(42, 26, ring + 6, ring * 0.8 + 4, stroke(mint, 4)) : '') +
+    (ring ? ellipse(42, 26, ring + 6, ring * 0.8 + 4, stroke(orange, 5)) : '') +
     at(
       42 + press * 0.3,
       54 + (8 - press) * 0.6,

@@ -28,6 +28,7 @@ export type ContestGameDto = { game?: { data?: GameDto } };
 /** A match as a player's record mentions it; in esports a series of games. */
 export type MatchDto = {
   uniqueId?: string;
+  sportsId?: number;
   dateTime?: TimeText;
   homeTeamAlias?: string;
   homeTeamAliasZhCn?: string;

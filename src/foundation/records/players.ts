@@ -191,6 +191,9 @@ export type PlayerGameDto = {
   opponentTeamUniqueId?: string;
   /** esports: one for each match of the slate */
   opponentTeams?: { alias?: string; aliasZhCn?: string; uniqueId?: string }[];
+  /** esports only */
+  tournamentAlias?: string;
+  tournamentAliasZhCn?: string;
   match?: MatchDto;
   matches?: MatchDto[];
   matchGamePlayers?: MatchGamePlayerDto[];

@@ -1,0 +1,36 @@
+import { StyleSheet, Text } from 'react-native';
+import { GameStatus } from '@/foundation/codes/contests';
+import type { GamesMap } from '@/foundation/records';
+import { colors, fonts } from '@/ui/kit/theme';
+
+type Props = { gameUniqueId?: string; teamUniqueId?: string; gamesMap?: GamesMap };
+
+const GAP = '\u00a0\u00a0';
+
+export const isGameOver = (gameStatus?: number) =>
+  gameStatus === GameStatus.Final || gameStatus === GameStatus.FinalOT;
+
+/** The score of a player's game, his own team first whether it plays at home or away. */
+export function LiveOrCompletedGameScore({ gameUniqueId = '', teamUniqueId, gamesMap }: Props) {
+  const game = gamesMap?.[gameUniqueId];
+  if (!game) return <Text style={styles.score} />;
+  const { gameStatus, team1Alias, team1Score, team2Alias, team2Score } = game;
+  const isTeamOne = game.team1UniqueId === teamUniqueId;
+  const [own, ownScore] = isTeamOne ? [team1Alias, team1Score] : [team2Alias, team2Score];
+  const [opponent, score] = isTeamOne ? [team2Alias, team2Score] : [team1Alias, team1Score];
+  const hasNoScore = gameStatus === GameStatus.NotStarted || gameStatus === GameStatus.Canceled;
+  return (
+    <Text numberOfLines={1} style={[styles.score, !isGameOver(gameStatus) && styles.live]}>
+      <Text style={styles.own}>{own}</Text>
+      {hasNoScore
+        ? `${GAP} :${GAP}${opponent}`
+        : `${GAP}${ownScore}${GAP} :${GAP}${score}${GAP}${opponent}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  score: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: colors.light.text },
+  live: { color: colors.action },
+  own: { fontWeight: 'bold' },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { fonts } from '@/ui/kit/theme';
+import { PlayerListDisplayMode } from '../codes';
+
+type Props = {
+  injuryLabel?: string;
+  type: PlayerListDisplayMode;
+  didNotPlay?: boolean;
+  onPress?: () => void;
+};
+
+/** Says that a player is injured, or that he sat out a game that is over. */
+export function PlayerWarningTag({ injuryLabel, type, didNotPlay, onPress }: Props) {
+  if (injuryLabel) {
+    const content = (
+      <>
+        <Icon name="info-circle" size={10} color="white" />
+        <Text style={styles.label}>{injuryLabel}</Text>
+      </>
+    );
+    return onPress ? (
+      <Touchable hitSlop={slop} style={[styles.tag, styles.injured]} onPress={onPress}>
+        {content}
+      </Touchable>
+    ) : (
+      <View style={[styles.tag, styles.injured]}>{content}</View>
+    );
+  }
+  if (type !== PlayerListDisplayMode.Completed || !didNotPlay) return null;
+  return (
+    <View style={[styles.tag, styles.absent]}>
+      <Icon name="minus-circle" size={10} color="white" />
+      <Text style={styles.label}>未上场</Text>
+    </View>
+  );
+}
+
+// The name below it reacts in the same way.
+const slop = { top: 14, bottom: 14, left: 4, right: 14 };
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    height: 12,
+    gap: 2,
+    paddingLeft: 1,
+    paddingRight: 5,
+    borderRadius: 6,
+  },
+  injured: { backgroundColor: '#ffc306' },
+  absent: { backgroundColor: '#0695ff' },
+  label: { ...fonts.medium, fontSize: 10, lineHeight: 12, color: 'white' },
+});

@@ -1,0 +1,17 @@
+import { Image, type ImageSourcePropType } from 'react-native';
+import { onPhone } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+
+const flag = (source: ImageSourcePropType, label: string, height = onPhone(12, 13)) => {
+  const style = { width: height, height, marginLeft: 6 };
+  return () => (
+    <Image accessible aria-label={label} source={source} resizeMode="contain" style={style} />
+  );
+};
+
+/** Marks behind a player's name. */
+export const StarterFlag = flag(icons.starterPlayer, '首发');
+export const PredictedStarterFlag = flag(icons.starterPlayerPredicted, '预计首发', onPhone(13, 14));
+export const MainPlayerFlag = flag(icons['main-player'], '主力');
+export const SubstituteFlag = flag(icons.substitute, '替补');
+export const MultiContestFlag = flag(icons['multi-contest'], '多场对战');

@@ -1,0 +1,49 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import { PlayerPositionConstants, SportsIdMap } from '@/foundation/codes/sports';
+import { isESports } from '@/foundation/contestRules';
+import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts } from '@/ui/kit/theme';
+import { Position } from '../labels/Position';
+import type { RowProps } from '../types';
+import { rowStyles } from './rowLayout';
+
+type Props = Pick<RowProps, 'player' | 'sportsId' | 'type' | 'onPressRow' | 'style'>;
+
+function getPicture(sportsId?: number, position?: string) {
+  if (!isESports(sportsId)) return require('@/assets/default_user.png');
+  if (position !== PlayerPositionConstants.LOL.Team) return require('@/assets/esports-player.png');
+  return sportsId === SportsIdMap.DOTA2
+    ? require('@/assets/dota2-team-player.png')
+    : require('@/assets/lol-team-player.png');
+}
+
+/** A place of a lineup that has no player yet. */
+export function EmptySlot({ player, type, onPressRow, style, ...props }: Props) {
+  const sportsId = props.sportsId ?? player.sportsId;
+  const { sportsPosition, positionDescZhCn = '' } = player;
+  return (
+    <Touchable style={[rowStyles.row, style]} onPress={onPressRow}>
+      <Position
+        sportsPosition={sportsPosition}
+        positionDescZhCn={positionDescZhCn}
+        sportsId={sportsId}
+        type={type}
+      />
+      <Image
+        source={getPicture(sportsId, sportsPosition)}
+        resizeMode="contain"
+        style={isESports(sportsId) ? styles.mark : styles.figure}
+      />
+      <Text numberOfLines={1} style={styles.label}>
+        <Icon name="plus" size={14} /> 挑选{positionDescZhCn}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { width: 62, height: 57, marginTop: 14 },
+  mark: { width: 42, height: 42, marginHorizontal: 10 },
+  label: { ...fonts.regular, flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.action },
+});

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { SelectIcon } from '../codes';
+import { PlayerIcon } from '../labels/PlayerIcon';
+import { PlayerSalary } from '../labels/PlayerSalary';
+import { PositionCompact } from '../labels/Position';
+import { ProfileImage } from '../labels/ProfileImage';
+import type { RowProps } from '../types';
+import { drawnOnce } from './drawnOnce';
+import { EmptySlot } from './EmptySlot';
+import { getMatchUps } from './matchUps';
+import { PlayerBeforeGame } from './PlayerBeforeGame';
+import { rowStyles } from './rowLayout';
+import { askForProfile, getRowView } from './rowView';
+
+/** A player before his game, or the empty place that waits for one. */
+export const LineupPlayer = drawnOnce(function LineupPlayer(props: RowProps) {
+  const { player } = props;
+  if (!player.playerUniqueId) return <EmptySlot {...props} />;
+  const isLocked = player.draftEnabled === false && props.icon === SelectIcon.Exchange;
+  const icon = isLocked ? SelectIcon.Locked : props.icon;
+  const view = getRowView(props);
+  const matchUps = getMatchUps(player, props.gamesMap);
+  return (
+    <View style={[rowStyles.row, props.style]}>
+      {view.showPosition ? (
+        <PositionCompact
+          sportsPosition={player.sportsPosition}
+          positionDescZhCn={player.positionZhCn}
+          sportsId={player.sportsId}
+        />
+      ) : (
+        <View style={rowStyles.withoutPosition} />
+      )}
+      <Touchable
+        aria-label={`${view.displayName}的资料`}
+        onPress={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
+      >
+        <ProfileImage photoUrl={view.photoUrl} />
+      </Touchable>
+      <PlayerBeforeGame {...props} icon={icon} view={view} matchUps={matchUps} ground="light" />
+      {props.hideSalary ? null : (
+        <PlayerSalary
+          type={props.type}
+          salary={player.salary}
+          maxPrice={props.maxPrice}
+          icon={icon}
+        />
+      )}
+      <PlayerIcon
+        icon={icon}
+        playerUniqueId={player.playerUniqueId}
+        playerName={view.displayName}
+        lineupIndex={props.lineupIndex}
+        onSelectPlayer={props.onSelectPlayer}
+        onPressRow={props.onPressRow}
+      />
+    </View>
+  );
+});

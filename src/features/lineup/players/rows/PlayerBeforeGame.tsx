@@ -1,0 +1,147 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { createDateTimeString } from '@/foundation/dates';
+import { SvgIcons } from '@/ui/icons';
+import { LineChart } from '@/ui/kit/LineChart';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import { SelectIcon } from '../codes';
+import { MatchUpLabel } from '../labels/MatchUpLabel';
+import { getSalaryRight } from '../labels/PlayerSalary';
+import { PlayerWarningTag } from '../labels/PlayerWarningTag';
+import type { RowProps } from '../types';
+import { type getMatchUps, getOwnName, type MatchUp } from './matchUps';
+import { PlayerFlags } from './PlayerFlags';
+import type { getRowView } from './rowView';
+
+export type Ground = 'light' | 'blue';
+
+type Props = RowProps & {
+  view: ReturnType<typeof getRowView>;
+  matchUps: ReturnType<typeof getMatchUps>;
+  ground: Ground;
+};
+
+const PROJECTED = '#000fff';
+const looks = {
+  light: {
+    text: { color: colors.light.text },
+    line: colors.accent,
+    average: colors.action,
+    ground: colors.light.card,
+    team: '#afb3b9',
+    ownTeam: '#999',
+  },
+  blue: {
+    text: { color: 'white' },
+    line: 'white',
+    average: 'white',
+    ground: '#3585FC',
+    team: '#fff',
+    ownTeam: '#fff',
+  },
+};
+
+/** Who a player is, how he has played and whom he meets: the middle of a row before his game. */
+export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: Props) {
+  const { icon, type, hideStartTime } = props;
+  const look = looks[ground];
+  const profile = player.player;
+  const chart = profile?._xformedRecentPlayerMatches;
+  const projected =
+    hideStartTime && profile?.projectedFantasyPointsPerGame != null
+      ? profile.projectedFantasyPointsPerGame
+      : undefined;
+  const besideSalary = { marginRight: getSalaryRight(icon) + (props.hideSalary ? 0 : 50) };
+  const besideIcon = { marginRight: icon === SelectIcon.None || !icon ? space.s : 64 };
+
+  return (
+    <View style={styles.column}>
+      <PlayerWarningTag
+        injuryLabel={view.injuryLabel}
+        type={type}
+        didNotPlay={view.didNotPlay}
+        onPress={view.tellInjury}
+      />
+      <Touchable
+        role={view.tellInjury ? 'button' : undefined}
+        disabled={!view.tellInjury}
+        style={[styles.line, besideSalary]}
+        onPress={view.tellInjury}
+      >
+        <Text numberOfLines={1} style={[styles.name, look.text]}>
+          {view.displayName}
+        </Text>
+        <PlayerFlags player={player} />
+      </Touchable>
+      <View style={[styles.line, styles.form, besideSalary]}>
+        <Text numberOfLines={1} style={[styles.average, look.text]}>
+          场均 {profile?.playerSeasons?.[0]?.fantasyPointsPerGame ?? 0}
+        </Text>
+        {chart ? (
+          <LineChart
+            width={60}
+            height={25}
+            padding={3}
+            values={chart.recentMatchesFantasyPoints}
+            dataDomainY={chart.dataDomainY}
+            xAxisLineValue={chart.nonZeroFFPG}
+            dataLineColor={look.line}
+            xAxisLineColor={look.average}
+            backgroundColor={look.ground}
+          />
+        ) : null}
+      </View>
+      {matchUps.matchUps.map((matchUp, place) => (
+        <View key={matchUps.ids[place] ?? place} style={[styles.line, styles.match, besideIcon]}>
+          <Opponent matchUp={matchUp} matchCount={matchUps.matchCount} ground={ground} />
+          {hideStartTime ? null : (
+            <Text style={[styles.time, look.text]}>{createDateTimeString(matchUp.dateTime)}</Text>
+          )}
+          {projected === undefined || place > 0 ? null : (
+            <View style={styles.projected}>
+              {SvgIcons.ProjectedPointsTeal(PROJECTED, PROJECTED)}
+              <Text style={styles.projectedPoints}>{projected}</Text>
+            </View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type OpponentProps = { matchUp: MatchUp; matchCount: number; ground: Ground };
+
+function Opponent({ matchUp, matchCount, ground }: OpponentProps) {
+  const { team, ownTeam } = looks[ground];
+  if (matchCount <= 2) {
+    return (
+      <MatchUpLabel
+        {...matchUp}
+        defaultColor={team}
+        heightLightColor={ownTeam}
+        style={styles.shrink}
+      />
+    );
+  }
+  return (
+    <Text numberOfLines={1} style={[styles.summary, { color: team }]}>
+      <Text style={{ fontWeight: 'bold', color: ownTeam }}>{getOwnName(matchUp)}</Text>:{' '}
+      {matchCount}场对战
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, marginLeft: space.xs, justifyContent: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  name: { ...fonts.medium, flexShrink: 1, fontSize: 14, lineHeight: 18 },
+  // The chart reaches a little over the lines above and below it, where it is mostly empty.
+  form: { height: 19, gap: space.xs },
+  average: { ...fonts.regular, fontSize: 12, lineHeight: 17 },
+  match: { minHeight: 14, gap: space.s },
+  shrink: { flexShrink: 1 },
+  summary: { ...fonts.regular, flexShrink: 1, fontSize: 12, lineHeight: 15 },
+  time: { ...fonts.regular, fontSize: 12, lineHeight: 15 },
+  projected: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  projectedPoints: { ...fonts.number, fontSize: 13, lineHeight: 17, color: PROJECTED },
+});

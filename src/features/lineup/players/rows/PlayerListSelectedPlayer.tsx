@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { PlayerIcon } from '../labels/PlayerIcon';
+import { PlayerSalary } from '../labels/PlayerSalary';
+import { PositionCompact } from '../labels/Position';
+import { ProfileImage } from '../labels/ProfileImage';
+import type { RowProps } from '../types';
+import { getMatchUps } from './matchUps';
+import { PlayerBeforeGame } from './PlayerBeforeGame';
+import { rowStyles } from './rowLayout';
+import { askForProfile, getRowView } from './rowView';
+
+/** The player who has the place for which another one is looked for. */
+export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(props: RowProps) {
+  const { player, icon } = props;
+  const view = getRowView(props);
+  const matchUps = getMatchUps(player, props.gamesMap);
+  return (
+    <View style={[rowStyles.row, styles.band, props.style]}>
+      {view.showPosition ? (
+        <PositionCompact
+          sportsPosition={player.sportsPosition}
+          positionDescZhCn={player.positionZhCn}
+          sportsId={player.sportsId}
+        />
+      ) : (
+        <View style={rowStyles.withoutPosition} />
+      )}
+      <Touchable
+        aria-label={`${view.displayName}的资料`}
+        onPress={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
+      >
+        <ProfileImage
+          hasDarkBackground
+          photoUrl={view.photoUrl}
+          containerStyle={styles.disc}
+          imgStyle={styles.photo}
+        />
+      </Touchable>
+      <PlayerBeforeGame {...props} hideStartTime view={view} matchUps={matchUps} ground="blue" />
+      {props.hideSalary ? null : (
+        <PlayerSalary
+          type={props.type}
+          salary={player.salary}
+          maxPrice={props.maxPrice}
+          icon={icon}
+          salaryTextStyle={styles.white}
+        />
+      )}
+      <PlayerIcon
+        icon={icon}
+        playerUniqueId={player.playerUniqueId}
+        playerName={view.displayName}
+        lineupIndex={props.lineupIndex}
+        onSelectPlayer={props.onSelectPlayer}
+        onPressRow={props.onPressRow}
+        selectedTextStyle={styles.white}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: '#3585FC', borderBottomColor: '#8399b4' },
+  disc: { width: 60, height: 60, borderRadius: 30, backgroundColor: 'white', overflow: 'hidden' },
+  photo: { width: 60, height: 60, borderRadius: 30 },
+  white: { color: 'white' },
+});

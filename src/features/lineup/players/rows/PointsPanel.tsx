@@ -1,0 +1,76 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { width } from '@/foundation/constants';
+import { isESports } from '@/foundation/contestRules';
+import { TreeView, type TreeViewHandle } from '@/ui/kit/TreeView';
+import { createStyleMatchGamePlayerStatisticGrid } from '../statistics/MatchGamePlayerStatisticGrid';
+import {
+  getMultiMatchesHeight,
+  MultiMatchesPlayerMatchStatisticGrid,
+} from '../statistics/MultiMatchesPlayerMatchStatisticGrid';
+import { createStylePlayerMatchStatisticGrid } from '../statistics/matchGridTheme';
+import { PlayerStatisticGrid } from '../statistics/PlayerStatisticGrid';
+import type { PlayerRecord } from '../types';
+
+type Props = { player: PlayerRecord; ref: Ref<TreeViewHandle> };
+
+/** Everything that earned a player his points, folded away below his row. */
+export const PointsPanel = ({ player, ref }: Props) =>
+  isESports(player.sportsId) ? (
+    <MatchesPanel ref={ref} player={player} />
+  ) : (
+    <PlayerStatisticGrid
+      ref={ref}
+      columnCount={3}
+      expand={false}
+      sportsId={player.sportsId ?? 0}
+      position={player.position}
+      statistic={player.statistic}
+      style={styles.grid}
+    />
+  );
+
+function MatchesPanel({ player, ref }: Props) {
+  const tree = useRef<TreeViewHandle>(null);
+  const [wasOpened, setWasOpened] = useState(false);
+  useImperativeHandle(ref, () => ({
+    toggleExpand() {
+      setWasOpened(true);
+      tree.current?.toggleExpand();
+    },
+    getExpand: () => tree.current?.getExpand() ?? false,
+  }));
+  return (
+    <TreeView ref={tree} hideLine expand={false}>
+      <View style={{ height: getMultiMatchesHeight(player) }}>
+        {wasOpened ? (
+          <MultiMatchesPlayerMatchStatisticGrid
+            eSportsPlayerMatch={player}
+            styleCustom={matchSheet}
+            styleCustomMatchGamePlayerStatisticGrid={gameSheet}
+          />
+        ) : null}
+      </View>
+    </TreeView>
+  );
+}
+
+const ground = '#f9fcfd';
+const label = '#8991A2';
+const value = '#4B516A';
+
+const matchSheet = createStylePlayerMatchStatisticGrid({
+  backgroundColor: ground,
+  buttonActiveColor: ground,
+  buttonInactiveColor: '#EDF1F5',
+  winIndicatorColor: '#FC6135',
+  lossIndicatorColor: '#9DA2B7',
+});
+const gameSheet = createStyleMatchGamePlayerStatisticGrid({
+  labelTextColor: label,
+  valueTextColor: value,
+});
+
+const styles = StyleSheet.create({
+  grid: { width, paddingLeft: 20, paddingRight: 5, paddingVertical: 10 },
+});

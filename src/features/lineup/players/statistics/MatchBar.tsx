@@ -1,0 +1,104 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import type { MatchDto } from '@/foundation/records';
+import { onPhone, ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { fonts } from '@/ui/kit/theme';
+import { defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
+
+type Props = {
+  match: MatchDto;
+  /** The player's own team, which stands out. */
+  teamUniqueId?: string;
+  styleCustom?: Partial<MatchGridSheet>;
+  /** Absent on the first match, and the other one on the last. */
+  onPrevious?: () => void;
+  onNext?: () => void;
+};
+
+export const MATCH_BAR_HEIGHT = ws(68);
+
+/** Names the shown match; a press on a side steps to the match before or after it. */
+export function MatchBar({ match, teamUniqueId, styleCustom, onPrevious, onNext }: Props) {
+  const colorOf = (name: 'pointsActiveOngoing' | 'pointsInactiveOngoing') => ({
+    color: (styleCustom?.[name] ?? defaultMatchGridSheet[name]).color,
+  });
+  const isHome = match.homeTeamUniqueId === teamUniqueId;
+  const own = [colorOf('pointsActiveOngoing'), fonts.numberBold];
+  const opponent = colorOf('pointsInactiveOngoing');
+  const { homeTeamScore, awayTeamScore } = match;
+  return (
+    <View style={[styles.bar, defaultMatchGridSheet.bar, styleCustom?.bar]}>
+      <Side
+        label="上一场对战"
+        alias={match.homeTeamAlias}
+        style={isHome ? own : opponent}
+        onPress={onPrevious}
+      />
+      <Text style={styles.versus}>vs</Text>
+      <Side
+        isAway
+        label="下一场对战"
+        alias={match.awayTeamAlias}
+        style={isHome ? opponent : own}
+        onPress={onNext}
+      />
+      {homeTeamScore == null || awayTeamScore == null ? null : (
+        <Text style={[styles.score, colorOf('pointsActiveOngoing')]}>
+          {homeTeamScore} : {awayTeamScore}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type SideProps = {
+  alias?: string;
+  label: string;
+  isAway?: boolean;
+  style: React.ComponentProps<typeof Text>['style'];
+  onPress?: () => void;
+};
+
+const Side = ({ alias, label, isAway, style, onPress }: SideProps) => (
+  <Touchable
+    aria-label={`${label}，${alias}`}
+    disabled={!onPress}
+    hitSlop={{ top: 5, bottom: 5 }}
+    style={[styles.side, isAway && styles.away]}
+    onPress={onPress}
+  >
+    <View style={styles.arrowPlace}>
+      {onPress ? (
+        <Image
+          source={icons['arrow-back-lightgray']}
+          resizeMode="contain"
+          style={[styles.arrow, isAway && styles.mirrored]}
+        />
+      ) : null}
+    </View>
+    <Text numberOfLines={1} style={[styles.alias, style]}>
+      {alias}
+    </Text>
+    <View style={styles.arrowPlace} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: MATCH_BAR_HEIGHT,
+    paddingHorizontal: ws(46),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#dbe0e6',
+  },
+  side: { flexDirection: 'row', alignItems: 'center', width: ws(116), height: '100%' },
+  away: { flexDirection: 'row-reverse' },
+  arrowPlace: { width: 8 },
+  arrow: { width: 8, height: 13 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  alias: { ...fonts.number, flex: 1, fontSize: onPhone(11, 13), textAlign: 'center' },
+  versus: { ...fonts.regular, width: 28, fontSize: 12, textAlign: 'center', color: '#9da2b7' },
+  score: { ...fonts.numberBold, position: 'absolute', right: ws(20), fontSize: 16 },
+});

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { VictoryStatus } from '@/foundation/codes/contests';
+import { getMinGameNumberFromLookupMap, iterateByGameNumber } from '@/foundation/esportsGames';
+import type { MatchGamePlayerDto } from '@/foundation/records';
+import { Touchable } from '@/ui/kit/Touchable';
+import { type GameGridSheet, MatchGamePlayerStatisticGrid } from './MatchGamePlayerStatisticGrid';
+import { type ButtonState, defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
+
+/** A player's records of the games of one match, by their numbers from 1 on. */
+export type GameLookup = Readonly<Record<number, MatchGamePlayerDto>>;
+
+/** Games without a number can't be told apart; of two with the same one the later counts. */
+export const toGameLookup = (games?: readonly MatchGamePlayerDto[] | null): GameLookup =>
+  Object.fromEntries((games ?? []).flatMap(game => (game.gameNo ? [[game.gameNo, game]] : [])));
+
+type Props = {
+  sportsId: number;
+  position?: string;
+  matchGamePlayers: GameLookup;
+  /** How many games the match has had or has in play. */
+  gameCountHint?: number;
+  /** The game to open on. */
+  defaultActiveGameNumber?: number;
+  onActiveItemChanged?: (gameNumber: number, game: MatchGamePlayerDto) => void;
+  isDarkTheme?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styleCustom?: Partial<MatchGridSheet>;
+  styleCustomMatchGamePlayerStatisticGrid?: Partial<GameGridSheet>;
+};
+
+export type PlayerMatchStatisticGridProps = Props;
+
+const CHAMPION_DIAMETER = 47;
+const BUTTON_PLACES = 5;
+
+/** One e-sports match: a game's statistics over the buttons that choose the game. */
+export function PlayerMatchStatisticGrid(props: Props) {
+  const { sportsId, position, matchGamePlayers, styleCustom } = props;
+  const [chosen, setChosen] = useState(props.defaultActiveGameNumber);
+  const shown =
+    chosen !== undefined && matchGamePlayers[chosen]
+      ? chosen
+      : getMinGameNumberFromLookupMap(matchGamePlayers);
+  const gameSheet = props.styleCustomMatchGamePlayerStatisticGrid;
+
+  const buttons: React.ReactNode[] = [];
+  iterateByGameNumber(matchGamePlayers, props.gameCountHint, (gameNumber, game) => {
+    buttons.push(
+      <GameButton
+        key={gameNumber}
+        gameNumber={gameNumber}
+        game={game}
+        isActive={gameNumber === (shown ?? 1)}
+        styleCustom={styleCustom}
+        onPress={() => {
+          if (!game) return;
+          setChosen(gameNumber);
+          props.onActiveItemChanged?.(gameNumber, game);
+        }}
+      />,
+    );
+  });
+  while (buttons.length < BUTTON_PLACES) {
+    buttons.push(
+      <View
+        key={`place ${buttons.length}`}
+        style={[defaultMatchGridSheet.placeholder, styleCustom?.placeholder]}
+      />,
+    );
+  }
+
+  return (
+    <View style={[defaultMatchGridSheet.container, styleCustom?.container, props.style]}>
+      <MatchGamePlayerStatisticGrid
+        sportsId={sportsId}
+        position={position}
+        matchGamePlayer={shown === undefined ? undefined : matchGamePlayers[shown]}
+        championImageDiameter={CHAMPION_DIAMETER}
+        isDarkTheme={props.isDarkTheme}
+        styleCustom={{
+          ...gameSheet,
+          rootContainer: { ...gameSheet?.rootContainer, ...styles.fill },
+        }}
+      />
+      <View style={[defaultMatchGridSheet.buttons, styleCustom?.buttons]}>{buttons}</View>
+    </View>
+  );
+}
+
+type ButtonProps = {
+  gameNumber: number;
+  game?: MatchGamePlayerDto;
+  isActive: boolean;
+  styleCustom?: Partial<MatchGridSheet>;
+  onPress: () => void;
+};
+
+function getOutcome(game?: MatchGamePlayerDto) {
+  if (!game) return 'NotPlayed';
+  const victory = game.statistic?.victory;
+  if (!victory) return 'Ongoing';
+  return victory.id === VictoryStatus.WIN ? 'Winner' : 'Loser';
+}
+
+function GameButton({ gameNumber, game, isActive, styleCustom, onPress }: ButtonProps) {
+  const state: ButtonState = `${isActive ? 'Active' : 'Inactive'}${getOutcome(game)}`;
+  const styleOf = (name: keyof MatchGridSheet) => [
+    defaultMatchGridSheet[name],
+    styleCustom?.[name],
+  ];
+  return (
+    <Touchable
+      aria-selected={isActive}
+      disabled={!game}
+      style={[styleOf('button'), styleOf(`button${state}`)]}
+      onPress={onPress}
+    >
+      <Text numberOfLines={1} style={styleOf(`gameNumber${state}`)}>
+        第{gameNumber}场
+      </Text>
+      <Text numberOfLines={1} style={styleOf(`points${state}`)}>
+        {game ? (game.fantasyPoints ?? 0).toFixed(2) : '未出战'}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import {
+  ImageBackground,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { onPhone } from '@/ui/kit/contest/units';
+import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { fonts } from '@/ui/kit/theme';
+
+type Props = { score?: number; style?: StyleProp<ViewStyle> };
+
+const plate = require('@/assets/Score_bg.png');
+
+const Score = ({ score }: Pick<Props, 'score'>) => (
+  <Text numberOfLines={1} style={[styles.score, isLong(score) && styles.longScore]}>
+    {score || 0}
+  </Text>
+);
+
+/** Hundreds with fractions are wider than the plate. */
+const isLong = (score = 0) => String(score).length > 5;
+
+/** A player's points on a plate. */
+export const PlayerScore = ({ score, style }: Props) => (
+  <ImageBackground source={plate} resizeMode="stretch" style={[styles.plate, style]}>
+    <Score score={score} />
+  </ImageBackground>
+);
+
+type ToggleProps = Props & {
+  /** Where the arrow begins; from then on it follows its own presses. */
+  isToggled?: boolean;
+  onPress?: (isToggled: boolean) => void;
+};
+
+/** The same with an arrow: it opens how the points came about. */
+export function PlayerScoreWithToggleArrow({ score, isToggled = false, ...props }: ToggleProps) {
+  const [isUp, setIsUp] = useState(isToggled);
+  const press = () => {
+    setIsUp(!isUp);
+    if (typeof props.onPress === 'function') props.onPress(!isUp);
+  };
+  return (
+    <Touchable aria-label={`得分 ${score || 0}`} aria-expanded={isUp} onPress={press}>
+      <ImageBackground source={plate} resizeMode="stretch" style={[styles.spread, props.style]}>
+        <View />
+        <Score score={score} />
+        <Icon name={isUp ? 'angle-up' : 'angle-down'} size={onPhone(15, 18)} color="#dce4ea" />
+      </ImageBackground>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  plate: { alignItems: 'center', justifyContent: 'center' },
+  spread: { alignItems: 'center', justifyContent: 'space-between' },
+  score: { ...fonts.numberBold, fontSize: onPhone(21, 23), lineHeight: 26, color: '#EE2445' },
+  longScore: { fontSize: onPhone(16, 18) },
+});

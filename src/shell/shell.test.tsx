@@ -60,7 +60,8 @@ test('the first start leads through the intro to the tabs, and reports the start
   startWhenLoaded(store);
   await settle(100);
   expect(selectCurrentRoute(store.getState()).name).toBeUndefined();
-  fireEvent.press(screen.getByText('关闭'));
+  // It stands on the last page.
+  fireEvent.press(screen.getByLabelText('立即开始', { includeHiddenElements: true }));
   await settle(IsAndroid ? 50 : 600);
   expect(screen.getByRole('tab', { name: '竞赛大厅', selected: true })).toBeOnTheScreen();
   expect(selectCurrentRoute(store.getState())).toEqual({ name: 'Lobby', fullPath: 'Lobby' });

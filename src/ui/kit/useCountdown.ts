@@ -1,6 +1,9 @@
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { getCountDownToNow } from '@/foundation/dates';
 import { onTick } from './ticker';
+
+/** False in screens that are covered by others: nobody sees what counts there. */
+export const OnScreenContext = createContext(true);
 
 export type TimeLeft = { days: number; hours: number; minutes: number; seconds: number };
 
@@ -21,8 +24,10 @@ function getTimeLeft(time?: string | number): TimeLeft {
 /** The time left until a time (ISO 8601, or seconds since 1970), every second anew. */
 export function useCountdown(time?: string | number): TimeLeft {
   const [left, setLeft] = useState(NOTHING);
+  const isOnScreen = useContext(OnScreenContext);
 
   useEffect(() => {
+    if (!isOnScreen) return;
     let leave: (() => void) | undefined;
     const update = () => {
       const next = getTimeLeft(time);
@@ -38,7 +43,7 @@ export function useCountdown(time?: string | number): TimeLeft {
       clearTimeout(start);
       leave?.();
     };
-  }, [time]);
+  }, [time, isOnScreen]);
 
   return left;
 }

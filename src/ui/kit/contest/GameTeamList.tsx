@@ -64,7 +64,7 @@ const ListRow = memo(function ListRow({ game, sides, style }: RowProps) {
   return (
     <View style={[style, styles.listRow]}>
       <Team style={styles.listTeam} logo={sides.team1Logo} alias={sides.team1Alias} />
-      <Text style={[styles.text, styles.versus]}>{sides.vsChar}</Text>
+      <Text style={[styles.text, styles.versus, styles.wideVersus]}>{sides.vsChar}</Text>
       <Team style={styles.listTeam} logo={sides.team2Logo} alias={sides.team2Alias} />
       <Text style={[styles.text, styles.time]}>
         {createDateTimeString(game.dateTime ?? '')}{' '}
@@ -80,7 +80,7 @@ const GridRow = memo(function GridRow({ game, sides, style }: RowProps) {
       <Text style={styles.date}>{createDateTimeString(game.dateTime ?? '')}</Text>
       <View style={styles.sides}>
         <Team style={styles.gridTeam} logo={sides.team1Logo} alias={sides.team1Alias} />
-        <Text style={[styles.text, styles.versus, styles.closeVersus]}>{sides.vsChar}</Text>
+        <Text style={[styles.text, styles.versus]}>{sides.vsChar}</Text>
         <Team style={styles.gridTeam} logo={sides.team2Logo} alias={sides.team2Alias} />
       </View>
     </View>
@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
   gridTeam: { width: Math.max(ws(90) + 20, 65) },
   logo: { width: ws(90), height: ws(90), marginVertical: 6, resizeMode: 'contain' },
   alias: { maxWidth: '100%', letterSpacing: 0.55, textAlign: 'center' },
-  versus: { ...fonts.regular, width: ws(60), textAlign: 'center' },
-  closeVersus: { width: undefined, minWidth: ws(24) },
+  versus: { ...fonts.regular, minWidth: ws(24), textAlign: 'center' },
+  wideVersus: { width: ws(60) },
   time: { marginLeft: ws(60) },
   zone: { fontSize: 10, color: '#9a9a9a' },
   date: { fontSize: 12, color: '#b5b5b5', marginBottom: 5 },

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
+import { OnScreenContext } from '../useCountdown';
 import { TimeCounter } from './TimeCounter';
 
 const now = Date.parse('2026-03-02T12:00:00Z');
@@ -53,6 +54,22 @@ test('a label that slept past the start, in the background, is empty when it wak
   jest.setSystemTime(now + 9_000_000);
   wait(1000);
   expect(shown()).toBe('');
+});
+
+test('a covered label rests and is right again when it comes back', () => {
+  const draw = (isOnScreen: boolean) => (
+    <OnScreenContext value={isOnScreen}>
+      <TimeCounter lite comingTime={inSeconds(7200)} />
+    </OnScreenContext>
+  );
+  const { rerender } = render(draw(true));
+  wait(0);
+  rerender(draw(false));
+  expect(jest.getTimerCount()).toBe(0);
+  wait(60_000);
+  rerender(draw(true));
+  wait(0);
+  expect(shown()).toBe('01:59:00');
 });
 
 test('all labels share one timer, which rests when none counts', () => {

@@ -58,14 +58,20 @@ const renderOneVsOneTag = () =>
 
 const renderFullIcon = () => <View style={styles.full}>{SvgIcons.getFullTagIcon()}</View>;
 
-function renderSelectBox(isSelected = false, onSelect?: (isSelected: boolean) => void) {
+type Choice = {
+  title: string;
+  isSelected?: boolean;
+  onSelect?: (isSelected: boolean) => void;
+};
+
+function renderSelectBox({ title, isSelected = false, onSelect }: Choice) {
   if (!onSelect) return null;
   return (
     <View style={styles.selectColumn}>
       <Pressable
         role="checkbox"
         aria-checked={isSelected}
-        aria-label="选择"
+        aria-label={`选择${title}`}
         hitSlop={{ left: 8, right: 8 }}
         style={styles.selectArea}
         onPress={() => onSelect(!isSelected)}
@@ -82,18 +88,12 @@ function renderSelectBox(isSelected = false, onSelect?: (isSelected: boolean) =>
 }
 
 /** The drawings that the bodies of the cards share. */
-export const enhanceContestItemWithWidgets = ({
-  isSelected,
-  onSelect,
-}: {
-  isSelected?: boolean;
-  onSelect?: (isSelected: boolean) => void;
-}) => ({
+export const enhanceContestItemWithWidgets = (choice: Choice) => ({
   renderTextTag,
   renderTimeTag,
   renderOneVsOneTag,
   renderFullIcon,
-  renderSelectBox: () => renderSelectBox(isSelected, onSelect),
+  renderSelectBox: () => renderSelectBox(choice),
 });
 
 export type ContestItemWidgets = ReturnType<typeof enhanceContestItemWithWidgets>;

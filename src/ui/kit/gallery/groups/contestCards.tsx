@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ContestDto } from '@/foundation/records';
 import { EnhancedContestItem } from '../../contest/EnhancedContestItem';
+import { ExListView, ExListViewMode } from '../../ExListView';
 import { contests } from '../contestSamples';
 import { type Group, Sample } from '../Sample';
 
@@ -38,4 +39,26 @@ export const contestChoice: Group = {
       <Selectable contest={contest} />
     </Sample>,
   ]),
+};
+
+const forms = Object.values(contests);
+const thousand = Array.from({ length: 1000 }, (_, id) => ({ ...forms[id % forms.length], id }));
+
+export const contestSpeed: Group = {
+  name: 'contestSpeed',
+  samples: [
+    [
+      'A thousand contests',
+      <Sample key="" height={560}>
+        <ExListView
+          mode={ExListViewMode.Local}
+          pageSize={1000}
+          // A card has many parts: more at once would hold up the scrolling.
+          maxToRenderPerBatch={2}
+          dataSource={thousand}
+          renderItem={({ item }) => <EnhancedContestItem contest={item} onPress={nothing} />}
+        />
+      </Sample>,
+    ],
+  ],
 };

@@ -135,10 +135,12 @@ export const contestMarks: Group = {
     [
       'Upcoming and pending matches, folded and unfolded',
       <Sample key="">
-        {renderUpcomingHeadToHead(duel, 1, me)}
-        {renderPendingHeadToHead(pending, me)}
-        {renderUpcomingHeadToHead(lonely, 1, me, true)}
-        {renderUpcomingHeadToHead(celebrity, 1, me, true, undefined, true)}
+        <View style={{ height: 60 }}>{renderUpcomingHeadToHead(duel, 1, me)}</View>
+        <View style={{ height: 60 }}>{renderPendingHeadToHead(pending, me)}</View>
+        <View style={{ height: 80 }}>{renderUpcomingHeadToHead(lonely, 1, me, true)}</View>
+        <View style={{ height: 80 }}>
+          {renderUpcomingHeadToHead(celebrity, 1, me, true, undefined, true)}
+        </View>
       </Sample>,
     ],
     [

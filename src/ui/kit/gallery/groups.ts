@@ -1,5 +1,5 @@
 import { buttons } from './groups/buttons';
-import { contestCards, contestChoice } from './groups/contestCards';
+import { contestCards, contestChoice, contestSpeed } from './groups/contestCards';
 import { contestDetails } from './groups/contestDetails';
 import { contestMarks } from './groups/contestMarks';
 import { dialogs } from './groups/dialogs';
@@ -27,4 +27,5 @@ export const groups: Group[] = [
   contestChoice,
   contestMarks,
   contestDetails,
+  contestSpeed,
 ];

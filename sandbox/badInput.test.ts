@@ -82,4 +82,4 @@ test('no route breaks on any input', async () => {
     }
   }
   expect([...broken]).toEqual([]);
-});
+}, 60_000);

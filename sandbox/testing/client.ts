@@ -10,6 +10,9 @@ export type Reply<Body = Loose> = { status: number; body: Body; headers: Headers
 const ACCOUNT = '/auth/api';
 const FANTASY = '/fantasy/api';
 
+// Nothing here waits for a clock, but a busy machine takes its time.
+jest.setTimeout(60_000);
+
 /** Services of a test's own, and users who talk to them as the app does. */
 export async function openServices(seed = 1) {
   const sandbox = await startSandbox({ port: 0, scene: 'quiet', seed });

@@ -4,7 +4,14 @@ import type { SportsGroupsMap } from '@/foundation/codes/sports';
 import { badRequest, found, type Problem } from '../core/problem';
 import { groupOf } from '../data/leagues';
 import type { User } from './accounts';
-import { type Contest, type Entry, participantsOf, SETTLING_TIME, statusOf } from './contests';
+import {
+  type Contest,
+  type Entry,
+  maySee,
+  participantsOf,
+  SETTLING_TIME,
+  statusOf,
+} from './contests';
 import type { Lineup } from './lineups';
 import { type Picks, type Slate, salaryOf } from './slates';
 import { FIRST_ENTRY } from './standings';
@@ -83,6 +90,7 @@ export class Entries {
     const status = statusOf(contest, now);
     if (!ContestStatus.IsUpcoming(status)) return badRequest('竞赛已开始，不能参加');
     if (contest.password && contest.password !== password) return badRequest('房间密码错误');
+    if (!maySee(contest, user)) return badRequest('该竞赛仅限受邀的好友参加');
     const own = this.countIn(user, contest);
     const limit = contest.celebrityUser === user ? 1 : contest.entriesPerUser;
     if (own >= limit) return badRequest('您已达到该竞赛的参赛次数上限');

@@ -36,8 +36,17 @@ export class Season {
   private readonly games = new Map<string, Game>();
   private readonly boxes = new Map<string, BoxScore>();
   private readonly players = new Map<string, Player>();
+  private static latest: Season | undefined;
 
-  constructor(
+  /** Copies of the services that start about the same time share what never changes. */
+  static of(seed: number, origin: number): Season {
+    const { latest } = Season;
+    const isSame = latest?.seed === seed && latest.origin === origin;
+    Season.latest = isSame ? latest : new Season(seed, origin);
+    return Season.latest;
+  }
+
+  private constructor(
     readonly seed: number,
     /** The moment from which all days are counted. */
     readonly origin: number,

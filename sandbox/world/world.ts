@@ -82,7 +82,7 @@ export class World {
     const now = this.clock.now();
     const origin = Math.ceil(now / 300_000) * 300_000;
     this.accounts = new Accounts(seed, now);
-    this.season = new Season(seed, origin);
+    this.season = Season.of(seed, origin);
     this.form = new Form(this.season);
     this.slates = new Slates(this.season);
     this.contests = new Contests(this.slates, this.accounts, seed);

@@ -1,3 +1,5 @@
+// biome-ignore lint/style/noRestrictedImports: for development, where nothing of the app is missing
+import { lineupGroups } from '@/features/lineup/gallery';
 import { buttons } from './groups/buttons';
 import { contestCards, contestChoice, contestSpeed } from './groups/contestCards';
 import { contestDetails } from './groups/contestDetails';
@@ -28,4 +30,5 @@ export const groups: Group[] = [
   contestMarks,
   contestDetails,
   contestSpeed,
+  ...lineupGroups,
 ];

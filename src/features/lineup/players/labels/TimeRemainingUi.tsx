@@ -1,11 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getPlayerGameTimeInMinutes } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
-import { UiUtils } from '@/ui/kit/contest/UiUtils';
-import { onPhone } from '@/ui/kit/contest/units';
-import { colors } from '@/ui/kit/theme';
+import { ProgressBar } from '@/ui/kit/contest/ProgressBar';
+import { onPhone, ws } from '@/ui/kit/contest/units';
+import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = { sportsId?: number; gameRemainingMinutes: number };
+
+const BAR_UNITS = onPhone(130, 140);
 
 /** How long a player's game still runs. E-sports have no clock to fill a bar with. */
 export function TimeRemainingUi({ sportsId = 0, gameRemainingMinutes: minutes }: Props) {
@@ -13,20 +15,51 @@ export function TimeRemainingUi({ sportsId = 0, gameRemainingMinutes: minutes }:
   return (
     <View style={styles.row}>
       {SvgIcons.StopWatch(minutes > 0 ? colors.accent : '#dce4ea', 13, 14)}
-      {length
-        ? UiUtils.renderSimpleProgressBar(
-            minutes,
-            length,
-            colors.accent,
-            '#dde4ea',
-            onPhone(130, 140),
-            17,
-          )
-        : null}
+      {length ? (
+        <ProgressBar
+          value={minutes}
+          maximum={length}
+          fillColor={colors.accent}
+          trackColor="#dde4ea"
+          width={BAR_UNITS}
+          height={17}
+          radius={10}
+          roundAll
+        >
+          <Text style={styles.label}>{minutes} 分钟</Text>
+          {/* The same words in white where the bar is full: neither colour is clear on both. */}
+          <View
+            aria-hidden
+            style={[styles.full, { width: (ws(BAR_UNITS) * Math.max(minutes, 0)) / length }]}
+          >
+            <Text style={[styles.label, styles.onFull]}>{minutes} 分钟</Text>
+          </View>
+        </ProgressBar>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: {
+    ...fonts.semibold,
+    position: 'absolute',
+    top: 1,
+    left: onPhone(5, 10),
+    width: 60,
+    fontSize: 11,
+    lineHeight: 15,
+    color: colors.light.quiet,
+  },
+  full: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: colors.accent,
+  },
+  onFull: { color: 'white' },
 });

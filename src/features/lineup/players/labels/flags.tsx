@@ -3,7 +3,8 @@ import { onPhone } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 
 const flag = (source: ImageSourcePropType, label: string, height = onPhone(12, 13)) => {
-  const style = { width: height, height, marginLeft: 6 };
+  // Some are only outlines, which need white below them on coloured ground.
+  const style = { width: height, height, marginLeft: 6, borderRadius: 3, backgroundColor: 'white' };
   return () => (
     <Image accessible aria-label={label} source={source} resizeMode="contain" style={style} />
   );

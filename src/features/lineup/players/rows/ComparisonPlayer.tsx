@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   },
   status: { ...fonts.number, fontSize: 11, lineHeight: 15, color: colors.light.quiet },
   playing: { color: '#00ecbc' },
-  over: { color: '#dce4ea' },
+  over: { color: colors.disabled },
   scoreColumn: { width: ws(131), alignItems: 'center' },
   score: { width: ws(110), height: ws(110) },
   position: { width: ws(180), alignItems: 'center' },

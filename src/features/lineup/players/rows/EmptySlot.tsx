@@ -43,7 +43,7 @@ export function EmptySlot({ player, type, onPressRow, style, ...props }: Props) 
 }
 
 const styles = StyleSheet.create({
-  figure: { width: 62, height: 57, marginTop: 14 },
+  figure: { alignSelf: 'flex-start', width: 62, height: 57, marginTop: 14 },
   mark: { width: 42, height: 42, marginHorizontal: 10 },
   label: { ...fonts.regular, flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.action },
 });

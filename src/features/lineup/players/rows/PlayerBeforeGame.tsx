@@ -51,8 +51,10 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
     hideStartTime && profile?.projectedFantasyPointsPerGame != null
       ? profile.projectedFantasyPointsPerGame
       : undefined;
-  const besideSalary = { marginRight: getSalaryRight(icon) + (props.hideSalary ? 0 : 50) };
+  const besideSalary = { marginRight: getSalaryRight(icon) + (props.hideSalary ? 0 : 54) };
   const besideIcon = { marginRight: icon === SelectIcon.None || !icon ? space.s : 64 };
+
+  const isFull = matchUps.matchUps.length > 1;
 
   return (
     <View style={styles.column}>
@@ -73,7 +75,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
         </Text>
         <PlayerFlags player={player} />
       </Touchable>
-      <View style={[styles.line, styles.form, besideSalary]}>
+      <View style={[styles.line, styles.form, isFull && styles.lowForm, besideSalary]}>
         <Text numberOfLines={1} style={[styles.average, look.text]}>
           场均 {profile?.playerSeasons?.[0]?.fantasyPointsPerGame ?? 0}
         </Text>
@@ -81,7 +83,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
           <LineChart
             width={60}
             height={25}
-            padding={3}
+            padding={5}
             values={chart.recentMatchesFantasyPoints}
             dataDomainY={chart.dataDomainY}
             xAxisLineValue={chart.nonZeroFFPG}
@@ -92,10 +94,15 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
         ) : null}
       </View>
       {matchUps.matchUps.map((matchUp, place) => (
-        <View key={matchUps.ids[place] ?? place} style={[styles.line, styles.match, besideIcon]}>
+        <View
+          key={matchUps.ids[place] ?? place}
+          style={[styles.line, styles.match, isFull && styles.lowMatch, besideIcon]}
+        >
           <Opponent matchUp={matchUp} matchCount={matchUps.matchCount} ground={ground} />
           {hideStartTime ? null : (
-            <Text style={[styles.time, look.text]}>{createDateTimeString(matchUp.dateTime)}</Text>
+            <Text numberOfLines={1} style={[styles.time, look.text]}>
+              {createDateTimeString(matchUp.dateTime)}
+            </Text>
           )}
           {projected === undefined || place > 0 ? null : (
             <View style={styles.projected}>
@@ -134,14 +141,16 @@ function Opponent({ matchUp, matchCount, ground }: OpponentProps) {
 const styles = StyleSheet.create({
   column: { flex: 1, marginLeft: space.xs, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { ...fonts.medium, flexShrink: 1, fontSize: 14, lineHeight: 18 },
-  // The chart reaches a little over the lines above and below it, where it is mostly empty.
+  name: { ...fonts.medium, flexShrink: 1, fontSize: 14, lineHeight: 17 },
+  // The chart's empty edges reach over the lines above and below it.
   form: { height: 19, gap: space.xs },
+  lowForm: { height: 17 },
   average: { ...fonts.regular, fontSize: 12, lineHeight: 17 },
   match: { minHeight: 14, gap: space.s },
+  lowMatch: { height: 13, minHeight: 0 },
   shrink: { flexShrink: 1 },
   summary: { ...fonts.regular, flexShrink: 1, fontSize: 12, lineHeight: 15 },
-  time: { ...fonts.regular, fontSize: 12, lineHeight: 15 },
+  time: { ...fonts.regular, flexShrink: 0, fontSize: 12, lineHeight: 15 },
   projected: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   projectedPoints: { ...fonts.number, fontSize: 13, lineHeight: 17, color: PROJECTED },
 });

@@ -10,7 +10,7 @@ import {
 import { onPhone } from '@/ui/kit/contest/units';
 import { Icon } from '@/ui/kit/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = { score?: number; style?: StyleProp<ViewStyle> };
 
@@ -50,7 +50,11 @@ export function PlayerScoreWithToggleArrow({ score, isToggled = false, ...props 
       <ImageBackground source={plate} resizeMode="stretch" style={[styles.spread, props.style]}>
         <View />
         <Score score={score} />
-        <Icon name={isUp ? 'angle-up' : 'angle-down'} size={onPhone(15, 18)} color="#dce4ea" />
+        <Icon
+          name={isUp ? 'angle-up' : 'angle-down'}
+          size={onPhone(15, 18)}
+          color={colors.disabled}
+        />
       </ImageBackground>
     </Touchable>
   );

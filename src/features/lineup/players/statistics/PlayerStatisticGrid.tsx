@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     ...fonts.regular,
     fontSize: onPhone(9, 10),
     lineHeight: 14,
-    letterSpacing: 1.22,
+    letterSpacing: onPhone(0.6, 1.22),
     color: colors.light.text,
   },
   value: { marginLeft: onPhone(2, 4), color: colors.action },

@@ -11,8 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IsSmallPhone } from '@/foundation/constants';
+import { ShareIconWhite } from '@/ui/icons/marks';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
-import { Icon } from '@/ui/kit/Icon';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { ModalTypes } from './modals/modalTypes';
@@ -58,7 +58,7 @@ function draw({ Type, children, rightBtnText, rightBtnTextStyle }: Props): Drawn
     case rightBtnType.Save:
       return { content: <Label text="保存" /> };
     case rightBtnType.Share:
-      return { label: '分享', content: <Icon name="share-alt" size={20} color="#ffffff" /> };
+      return { label: '分享', content: ShareIconWhite };
     case rightBtnType.AddFund:
       return {
         content: (

@@ -27,7 +27,8 @@ export function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: 
   dismissModal();
   root.navigator.popToRoot({ animated: false });
   root.navigator.switchToTab({ tabIndex: tabNames.indexOf(tab) });
-  root.jump(link.path as RouteName, Object.fromEntries(params));
+  // A turn later, so that a browser's history counts the tab and the screen as two steps.
+  setTimeout(() => root.jump(link.path as RouteName, Object.fromEntries(params)));
   return true;
 }
 

@@ -17,6 +17,7 @@ import type { Navigator } from '@/platform/navigation/types';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { Icon } from '@/ui/kit/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
+import { fonts } from '@/ui/kit/theme';
 
 type NavBarProps = {
   navigator: Navigator;
@@ -119,6 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {
+    ...fonts.semibold,
     maxWidth: '64%',
     color: '#ffffff',
     fontSize: navBarMiddleTextFontSize,

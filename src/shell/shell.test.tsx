@@ -97,6 +97,7 @@ test('a notification opens its screen on top of the right tab, and closes a moda
   const deepLink = 'zx://go/Setting.UserProfile?userId=5&title=12';
   const opened = IsAndroid ? { id: 'a', extras: JSON.stringify({ deepLink }) } : { deepLink };
   await act(async () => push.simulateOpened(opened));
+  await settle();
   expect(screen.getByRole('header', { name: '12' })).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: '返回' }));
   expect(screen.getByRole('tab', { name: '我的', selected: true })).toBeOnTheScreen();

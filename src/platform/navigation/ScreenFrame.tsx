@@ -2,7 +2,13 @@ import { useIsFocused, useNavigation, useNavigationState } from '@react-navigati
 import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { BackHandler, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { NavBar, SizesContext, TabBar } from './Bars';
-import { createNavigator, propsOf, type ScreenParams, type StackState } from './commands';
+import {
+  createNavigator,
+  isLeftByHistory,
+  propsOf,
+  type ScreenParams,
+  type StackState,
+} from './commands';
 import { appear, getScreen, tabs, tell } from './screens';
 import type { Appearance, NavigatorButtons, NavigatorStyle } from './types';
 
@@ -15,6 +21,19 @@ const web = Platform.OS === 'web';
  */
 export const useHidden = (key: string) =>
   useNavigationState(state => state.routes[state.index].key !== key) && web && styles.hidden;
+
+/** A browser's way back is the back key of a screen that withholds it. */
+function useBrowserBack(screenKey: string | undefined) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!web || screenKey === undefined) return;
+    return navigation.addListener('beforeRemove', event => {
+      if (!isLeftByHistory(event.data.action)) return;
+      event.preventDefault();
+      tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
+    });
+  }, [navigation, screenKey]);
+}
 
 /** Draws nothing. Focus is asked for here, so that the screen itself isn't drawn anew by it. */
 function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopProps) {
@@ -32,6 +51,7 @@ function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopPr
     });
     return () => subscription.remove();
   }, [focused, screenKey, withholdBack]);
+  useBrowserBack(withholdBack ? screenKey : undefined);
   if (!focused) return null;
   return (
     <StatusBar

@@ -66,6 +66,11 @@ function start(root: Root): void {
   for (const listener of [...waiting]) listener();
 }
 
+/** A browser goes back, or sets a whole old state; this app itself does neither. */
+export const isLeftByHistory = ({ type, payload }: NavigationAction) =>
+  type === 'GO_BACK' ||
+  (type === 'RESET' && (payload as { stale?: boolean } | undefined)?.stale !== undefined);
+
 /** Replaces whatever is showing with the tabs, all of them mounted. */
 export function startTabBasedApp(request: { tabs: TabDefinition[]; style: TabsStyle }): void {
   tabs.list = request.tabs;

@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { Navigator } from '@/platform/navigation/types';
+import { NavRightButton } from './NavRightButton';
+import { NavBar, WhiteNavBar } from './navBars';
+
+const pop = jest.fn();
+const navigator = { pop } as unknown as Navigator;
+const pressBackAt = (ms: number) => {
+  jest.spyOn(Date, 'now').mockReturnValue(ms);
+  fireEvent.press(screen.getByRole('button', { name: '返回' }));
+};
+
+beforeEach(() => pop.mockClear());
+afterEach(() => jest.restoreAllMocks());
+
+test('a series of presses goes back once, however long it lasts', () => {
+  render(<NavBar navigator={navigator} title="Here" />);
+  for (const ms of [1000, 1900, 2800, 3799]) pressBackAt(ms);
+  expect(pop).toHaveBeenCalledTimes(1);
+  pressBackAt(4799);
+  expect(pop).toHaveBeenCalledTimes(2);
+});
+
+test('a screen may deal with the way back itself, or offer none', () => {
+  const onBackHandler = jest.fn();
+  render(<WhiteNavBar navigator={navigator} onBackHandler={onBackHandler} />);
+  pressBackAt(1000);
+  expect(onBackHandler).toHaveBeenCalledWith(navigator);
+  expect(pop).not.toHaveBeenCalled();
+  screen.unmount();
+  render(<NavBar navigator={navigator} title="Here" showBackButton={false} />);
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByText('Here')).toBeOnTheScreen();
+});
+
+test.each([
+  ['lobby.contest.rule', '帮助'],
+  ['Mall', '兑换记录'],
+  ['Share', '分享'],
+  ['PlainButton', 'Plain'],
+])('the right button %s is called %s', (Type, name) => {
+  const onPress = jest.fn();
+  render(<NavRightButton Type={Type} rightBtnText="Plain" onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(onPress).toHaveBeenCalled();
+});
+
+test('the help icon wins over what is put into the button, and that over the kind', () => {
+  const child = <Text>child</Text>;
+  render(<NavRightButton Type="lobby.contest.rule">{child}</NavRightButton>);
+  expect(screen.queryByText('child')).toBeNull();
+  screen.rerender(<NavRightButton Type="Mall">{child}</NavRightButton>);
+  expect(screen.getByText('child')).toBeOnTheScreen();
+});

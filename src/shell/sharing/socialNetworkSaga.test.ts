@@ -1,0 +1,105 @@
+import { IsAndroid } from '@/foundation/constants';
+import { qq } from '@/platform/social/qq';
+import { weixin } from '@/platform/social/weixin';
+import { captureToDataUri, captureToFile } from '@/platform/viewShot';
+import { shareAppInvite, shareViewShot } from '@/service/sagaActions';
+import { startSaga } from '@/service/sagas/testing';
+import { selectErrorInfo, selectSocialNetwork } from '@/service/selectors';
+import { callSocialNetworkApi } from '@/service/state/commonUI';
+import { setSocialNetworkState } from '@/service/state/outside';
+import { socialNetworkSaga } from './socialNetworkSaga';
+import { SocialNetworkType } from './socialNetworks';
+
+jest.mock('@/platform/viewShot');
+
+const installed = setSocialNetworkState({
+  wechat: { installed: true },
+  qq: { installed: true },
+});
+
+const open = async () => {
+  const app = startSaga(socialNetworkSaga);
+  await app.play(installed);
+  return { ...app, toast: () => app.read(selectErrorInfo).text };
+};
+
+const authorise = (more: object = {}) =>
+  callSocialNetworkApi({ type: 'wechat', functionName: 'sendAuthRequest', ...more });
+
+afterEach(() => jest.restoreAllMocks());
+
+const answerWith = (answer: () => Promise<unknown>) =>
+  jest.spyOn(weixin.operations, 'sendAuthRequest').mockImplementation(answer as never);
+
+test.each([
+  ['a result', async () => ({ code: 'c1' }), {}, '', [{ code: 'c1' }]],
+  ['an errmsg', async () => ({ errmsg: '版本过低' }), {}, '版本过低', [{ errmsg: '版本过低' }]],
+  ['nothing', async () => undefined, {}, '授权失败', []],
+  ['nothing, quietly', async () => undefined, { disableErrorInfo: true }, '', []],
+  ['an error', async () => Promise.reject(new Error('no')), {}, '授权失败', []],
+])('when WeChat gives %s', async (_, answer, more, toast, told) => {
+  const call = answerWith(answer);
+  const app = await open();
+  const callback = jest.fn();
+  await app.play(authorise({ args: ['scope', 'STATE'], onSuccess: { callback }, ...more }));
+  expect(call).toHaveBeenCalledWith('scope', 'STATE');
+  expect(app.toast()).toBe(toast);
+  expect(callback.mock.calls.flat()).toEqual(told);
+});
+
+test('an app that is missing is always named, and looked for again the next time', async () => {
+  const app = startSaga(socialNetworkSaga);
+  const isInstalled = jest.spyOn(
+    SocialNetworkType.wechat as NonNullable<(typeof SocialNetworkType)['wechat']>,
+    'checkAppInstallFn',
+  );
+  isInstalled.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  answerWith(async () => 'code');
+  await app.play(authorise({ disableErrorInfo: true }));
+  expect(app.read(selectErrorInfo).text).toBe('没有安装微信');
+  await app.play(authorise());
+  await app.play(authorise());
+  expect(isInstalled).toHaveBeenCalledTimes(2);
+  expect(app.read(selectSocialNetwork).wechat.installed).toBe(true);
+});
+
+test('only the last of two calls is answered', async () => {
+  const answers: ((code: string) => void)[] = [];
+  answerWith(() => new Promise(resolve => answers.push(resolve)));
+  const app = await open();
+  const told: string[] = [];
+  const call = (name: string) => authorise({ onSuccess: { callback: () => told.push(name) } });
+  await app.play(call('first'), call('second'));
+  for (const answer of answers) answer('code');
+  await app.play();
+  expect(told).toEqual(['second']);
+});
+
+test('a picture goes to QQ as a file, and to the chat without any outside app', async () => {
+  jest.mocked(captureToFile).mockResolvedValue('/tmp/a.png');
+  jest.mocked(captureToDataUri).mockResolvedValue('data:image/png;base64,AA');
+  const share = jest.spyOn(qq.operations, 'shareToQQ').mockResolvedValue({ isShared: true });
+  const app = await open();
+  const request = { functionName: 'shareToQQ', viewRef: {}, disableErrorInfo: true };
+  await app.play(shareViewShot({ ...request, type: 'qq' }));
+  expect(share).toHaveBeenCalledWith(
+    expect.objectContaining({ imageUrl: IsAndroid ? '/tmp/a.png' : 'file:///tmp/a.png' }),
+  );
+  const post = jest.fn();
+  await app.play(shareViewShot({ ...request, type: 'chatRoom', onSuccess: post as never }));
+  expect(post).toHaveBeenCalledWith('data:image/png;base64,AA');
+  expect(share).toHaveBeenCalledTimes(1);
+
+  jest.mocked(captureToFile).mockRejectedValue(new Error('not mounted'));
+  await app.play(shareViewShot({ ...request, type: 'qq' }));
+  expect(app.toast()).toBe('分享失败');
+});
+
+test('a share that names no operation, or a target without a form, does nothing', async () => {
+  const app = await open();
+  const invite = { inviteCode: 'AB12', functionName: '' };
+  expect(await app.play(shareAppInvite({ ...invite, type: 'wechat' }))).toEqual([]);
+  expect(await app.play(shareAppInvite({ ...invite, type: 'alipay', functionName: 'x' }))).toEqual(
+    [],
+  );
+});

@@ -73,7 +73,10 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Lobby.ReplaceLineup': { title: '阵容列表' },
   'Lobby.ContestEnterSuccess': { title: '创建阵容', nav: { ...dark, ...noBack } },
   'Lobby.MatchMake': {},
-  'Lobby.SportsEntry': { title: '选择比赛类型' },
+  'Lobby.SportsEntry': {
+    title: '选择比赛类型',
+    load: () => import('@/features/lobby/sportPicker/SportsEntry').then(m => m.SportsEntry),
+  },
   'Lobby.Lotto': { title: '范特西超级乐透-NBA6人' },
   'Lobby.LottoDetail': { title: '范特西超级乐透-NBA6人' },
   'Lobby.LottoHistory': { title: '全部最佳阵容' },

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SportsIdToGroupMap } from '@/foundation/constants';
+import { ws } from '@/ui/kit/contest/units';
+import { RadioButtonGroup, type RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
+import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { type SportButton, type SportsSection, sections } from './sections';
+
+type Props = {
+  /** The league to highlight. */
+  sportsId?: number;
+  onPressHandler?: (item: RadioButtonItem<number>, index: number, wasActive: boolean) => void;
+  /** Looks, state and start time of each button. */
+  transformButtonFunc?: (button: SportButton) => RadioButtonItem<number>;
+  /** Puts the current league's section first, without its title. */
+  autoChangeSequence?: boolean;
+  /** For a light page. */
+  isDarkTitle?: boolean;
+  sectionContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const ROW_WIDTH = ws(558);
+const CELL_WIDTH = ROW_WIDTH / 3;
+/** No league has it, so that nothing is highlighted. */
+const NO_LEAGUE = 0;
+
+function inOrder(sportsId: number): readonly SportsSection[] {
+  const group = SportsIdToGroupMap[sportsId];
+  const current = sections.filter(section => section.group === group);
+  return current.length ? [...current, ...sections.filter(other => other.group !== group)] : [];
+}
+
+/**
+ * The leagues in their three groups. A press doesn't move the highlight: whoever uses the picker
+ * goes on to somewhere else.
+ */
+export function SportsSectionPicker(props: Props) {
+  const { autoChangeSequence = false, isDarkTitle = false, onPressHandler } = props;
+  const [sportsId, setSportsId] = useState(props.sportsId ?? NO_LEAGUE);
+  const [highlighted] = useState(sportsId);
+  const { transformButtonFunc = plainButton } = props;
+
+  const press = (item: RadioButtonItem<number>, index: number, wasActive: boolean) => {
+    setSportsId(item.value ?? NO_LEAGUE);
+    onPressHandler?.(item, index, wasActive);
+  };
+
+  const shown = autoChangeSequence ? inOrder(sportsId) : sections;
+  return (
+    <View style={[styles.picker, props.style]}>
+      {shown.map((section, place) => (
+        <View key={section.group} style={[styles.section, props.sectionContainerStyle]}>
+          {autoChangeSequence && place === 0 ? null : (
+            <SectionTitle section={section} isDark={isDarkTitle} />
+          )}
+          <RadioButtonGroup
+            items={section.buttons.map(transformButtonFunc)}
+            targetValue={highlighted}
+            ignoreLocalActiveValue
+            containerWidth={ROW_WIDTH}
+            itemWidth={CELL_WIDTH}
+            buttonContainerStyle={styles.cell}
+            onPressHandler={press}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const SectionTitle = ({ section, isDark }: { section: SportsSection; isDark: boolean }) => (
+  <View style={[styles.title, isDark && styles.leftTitle]}>
+    {isDark ? section.lightGlyph() : section.glyph()}
+    <Text role="heading" style={[styles.titleText, isDark && styles.darkText]}>
+      {section.title}
+    </Text>
+  </View>
+);
+
+const plainButton = (button: SportButton): RadioButtonItem<number> => ({
+  ...button,
+  buttonStyle: styles.plain,
+  inactiveBtnStyle: styles.plain,
+  textStyle: styles.plainText,
+  inactiveTextStyle: styles.plainText,
+});
+
+const styles = StyleSheet.create({
+  picker: { alignItems: 'center' },
+  section: { alignItems: 'center', marginBottom: space.s },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: ROW_WIDTH,
+    marginVertical: space.m,
+  },
+  leftTitle: { justifyContent: 'flex-start' },
+  titleText: { ...text.heading, marginLeft: space.s, color: colors.dark.text },
+  darkText: { color: '#000000' },
+  cell: { marginBottom: space.m },
+  plain: {
+    width: CELL_WIDTH - space.m,
+    height: TOUCH_TARGET,
+    borderRadius: radius.m,
+    borderColor: colors.dark.line,
+    backgroundColor: colors.dark.card,
+  },
+  plainText: { letterSpacing: 0, color: colors.dark.text },
+});

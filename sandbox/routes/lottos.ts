@@ -1,3 +1,4 @@
+import { LottoStatus } from '@/foundation/codes/account';
 import { ContestRewardType } from '@/foundation/codes/contests';
 import type { LottoDto, LottosDto } from '@/foundation/records';
 import { numbers, whole } from '../core/input';
@@ -9,14 +10,17 @@ import { BASE_PRIZE, FEE_RATIO, LOTTO_FEE, type Lotto } from '../world/lottos';
 import type { World } from '../world/world';
 
 function lottoView(world: World, lotto: Lotto, user: User): LottoDto {
-  const { slate, best, winners } = lotto;
+  const { slate } = lotto;
+  const status = world.lottos.status(lotto);
+  const isDecided = status === LottoStatus.Completed;
+  const winners = isDecided ? world.lottos.winnersOf(lotto) : undefined;
   return {
     id: lotto.id,
     sportsId: slate.sportsId,
     gamesGroupingId: slate.id,
     lineupTemplateId: slate.template.id,
     startTime: world.clock.iso(slate.start),
-    status: { id: world.lottos.status(lotto) },
+    status: { id: status },
     entryFee: LOTTO_FEE,
     entryFeeRatio: FEE_RATIO,
     basePrize: BASE_PRIZE,
@@ -30,8 +34,9 @@ function lottoView(world: World, lotto: Lotto, user: User): LottoDto {
       rewardType: rewardTypes[ContestRewardType.GoldCoin],
       awardedUserLineupId: lineupId,
     })),
-    optimalUserLineup:
-      winners && best ? { lineupPositions: lineupView(world, slate, best) } : undefined,
+    optimalUserLineup: isDecided
+      ? { lineupPositions: lineupView(world, slate, world.lottos.bestOf(lotto)) }
+      : undefined,
   };
 }
 

@@ -20,6 +20,7 @@ export type Lotto = {
   carried: number;
   crowd: number;
   best?: Picks;
+  /** Who won, once somebody has asked. */
   winners?: Winner[];
 };
 
@@ -29,6 +30,8 @@ export const BASE_PRIZE = 5000;
 const CALCULATING_TIME = 60 * MINUTE;
 const FIRST_LOTTO = 901;
 const PERIODS_KEPT = 10;
+/** Days before the start from which there are periods. */
+const DAYS_OF_HISTORY = 25;
 
 const events = {
   tickets: PointEventType.EnterLotto,
@@ -56,6 +59,10 @@ export class Lottos {
       .slice(0, PERIODS_KEPT);
   }
 
+  openHistory(until: number): void {
+    for (let day = until - DAYS_OF_HISTORY; day < until; day++) this.openDay(day);
+  }
+
   /** Big evenings of the NBA have a lottery over the lineups of six. */
   openDay(day: number): void {
     const { slates, seed, agenda } = this.world;
@@ -71,11 +78,11 @@ export class Lottos {
     agenda.at(slate.end + CALCULATING_TIME, time => this.settle(lotto, time));
   }
 
-  status({ slate, winners }: Lotto): LottoStatus {
+  status({ slate }: Lotto): LottoStatus {
     const now = this.world.clock.now();
     if (now < slate.start) return LottoStatus.Initial;
     if (now < slate.end) return LottoStatus.Started;
-    return winners ? LottoStatus.Completed : LottoStatus.Calculating;
+    return now < slate.end + CALCULATING_TIME ? LottoStatus.Calculating : LottoStatus.Completed;
   }
 
   participants({ users, crowd }: Lotto): number {
@@ -97,11 +104,11 @@ export class Lottos {
     lotto.users.add(user);
   }
 
-  private settle(lotto: Lotto, time: number): void {
-    const { lineups, wallet, accounts, seed } = this.world;
-    const best = lotto.best ?? this.bestPicks(lotto.slate);
-    lotto.best = best;
-    const names = new Set(best.values());
+  /** Everybody with the right six shares the pool. */
+  winnersOf(lotto: Lotto): Winner[] {
+    if (lotto.winners) return lotto.winners;
+    const { lineups, accounts, seed } = this.world;
+    const names = new Set(this.bestOf(lotto).values());
     const own = [...lotto.users].flatMap(user => {
       const lineup = lineups
         .of(user.id, lotto.slate.id)
@@ -117,13 +124,26 @@ export class Lottos {
     const winners = [...own, ...lucky];
     const amount = Math.floor(this.prize(lotto) / Math.max(winners.length, 1));
     lotto.winners = winners.map(winner => ({ ...winner, amount }));
-    for (const { user } of own) {
-      wallet.change(user, 'coins', amount, PointEventType.LottoWinnerRedeemablePoint, time);
+    return lotto.winners;
+  }
+
+  private settle(lotto: Lotto, time: number): void {
+    // Where nobody real takes part, the result can wait until somebody looks at it.
+    if (lotto.users.size === 0) return;
+    for (const { user, amount } of this.winnersOf(lotto)) {
+      if (!lotto.users.has(user)) continue;
+      const event = PointEventType.LottoWinnerRedeemablePoint;
+      this.world.wallet.change(user, 'coins', amount, event, time);
       user.newWins += amount;
     }
   }
 
-  /** For each place the best who is left. */
+  /** The six best players of the evening: for each place the best who is left. */
+  bestOf(lotto: Lotto): Picks {
+    lotto.best ??= this.bestPicks(lotto.slate);
+    return lotto.best;
+  }
+
   private bestPicks(slate: Slate): Picks {
     const { slates } = this.world;
     const points = (subject: Subject) => slates.pointsOf(slate, subject, slate.end);

@@ -68,7 +68,7 @@ export class Orders {
   of(user: User, sources: number[]): Order[] {
     return this.orders
       .filter(order => order.user === user && sources.includes(order.source))
-      .reverse();
+      .sort((a, b) => b.created - a.created || b.id - a.id);
   }
 
   find(user: User, id: number): Order | undefined {
@@ -210,8 +210,11 @@ export class Orders {
     };
   }
 
-  private add(user: User, order: Omit<Order, 'id' | 'user' | 'created' | 'updated'>): Order {
-    const now = this.world.clock.now();
+  add(
+    user: User,
+    order: Omit<Order, 'id' | 'user' | 'created' | 'updated'>,
+    now = this.world.clock.now(),
+  ): Order {
     const added: Order = {
       ...order,
       id: 60_001 + this.orders.length,

@@ -7,6 +7,8 @@ import { Random } from '../core/random';
 import { faceUrl, type NewUser, type SocialAccount, type User } from './accounts';
 import { seedCommunity } from './communitySeeds';
 import type { Contest } from './contests';
+import { seedGuesses } from './guessSeeds';
+import { seedOrders } from './orderSeeds';
 import { Spending } from './wallet';
 import type { World } from './world';
 
@@ -74,26 +76,9 @@ export function seedWorld(world: World): void {
   inviteSome(world, demo);
   enterSome(world, demo, random, now);
   letCelebrityPlay(world);
-  guessSome(world, demo, random, now);
+  seedGuesses(world, demo, random);
+  seedOrders(world, demo);
   seedCommunity(world, demo);
-}
-
-/** Guess games of yesterday, one of them called off, and some that are still open. */
-function guessSome(world: World, user: User, random: Random, now: number) {
-  const kinds = (test: (start: number, end: number) => boolean, count: number) =>
-    world.predictions.all.filter(({ start, end }) => test(start, end)).slice(0, count);
-  const past = kinds((_, end) => end < now, 6);
-  const live = kinds((start, end) => start < now && end > now, 2);
-  const open = kinds(start => start > now + HOUR, 3);
-  for (const prediction of [...past, ...live, ...open]) {
-    const quantity = random.whole(1, 2);
-    const time = Math.min(prediction.start - 3 * HOUR, now - HOUR);
-    const { fee, feeTypes, questions } = prediction;
-    const payment = world.wallet.pay(user, fee * quantity, feeTypes, Spending.prediction, time);
-    const picks = questions.map(({ answers }) => random.whole(0, answers.length - 1));
-    world.predictions.add({ prediction, user, picks, quantity, payments: [payment], time });
-  }
-  if (past[0]) world.predictions.cancel(past[0], '比赛延期', past[0].start);
 }
 
 function fillWallet({ wallet }: World, user: User, time: number) {

@@ -136,7 +136,7 @@ export class SignIn {
       awardedPromotionPoint: isFirst ? daily.coupons : 0,
       shareRegRewardPoint: 0,
       shareRegRewardPromotionPoint: 0,
-      recentlyWonRedeemablePoint: won,
+      recentlyWonRedeemablePoint: Math.round(won * 10) / 10,
     };
   }
 

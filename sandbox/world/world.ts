@@ -90,6 +90,7 @@ export class World {
     this.standings = new Standings(this.slates, this.lineups, this.accounts, seed);
     this.entries = new Entries(this);
     this.openedUntil = -2;
+    this.lottos.openHistory(this.openedUntil + 1);
     this.openContests(now);
     seedWorld(this);
     if (scene === 'demo') this.activities = [rechargeActivity(now)];

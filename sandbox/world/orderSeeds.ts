@@ -1,0 +1,55 @@
+import { PaymentType, PurchasableItemType, RedeemStatus } from '@/foundation/codes/commerce';
+import { DAY } from '../core/clock';
+import type { User } from './accounts';
+import { Source } from './orders';
+import type { World } from './world';
+
+/** Earlier orders of every outcome. They have no part in the balance any more. */
+export function seedOrders({ orders, clock }: World, user: User): void {
+  const now = clock.now();
+  const redeemed = (itemType: number, description: string, coins: number) => ({
+    source: Source.Mall,
+    itemType,
+    description,
+    coins,
+    status: RedeemStatus.Success,
+    extras: [],
+    fields: [],
+  });
+  const bought = {
+    source: Source.Recharge,
+    itemType: PurchasableItemType.Ticket,
+    payment: PaymentType.WechatAPP,
+    extras: [],
+    fields: [],
+  };
+  const { PhoneTopUp, JDCard, Physical } = PurchasableItemType;
+  const phone = [{ id: 1, data: user.phone ?? '' }];
+  orders.add(user, { ...redeemed(PhoneTopUp, '10元话费', 10_000), fields: phone }, now - 21 * DAY);
+  orders.add(
+    user,
+    {
+      ...redeemed(PhoneTopUp, '30元话费', 29_000),
+      fields: phone,
+      status: RedeemStatus.Refunded,
+      error: '充值失败，金币已返还',
+    },
+    now - 12 * DAY,
+  );
+  orders.add(
+    user,
+    {
+      ...redeemed(JDCard, '5元京东卡', 5000),
+      extras: [{ description: '京东密钥', data: '0C3A-7F21-90BE-51D4' }],
+    },
+    now - 6 * DAY,
+  );
+  orders.add(
+    user,
+    { ...redeemed(Physical, '比赛用篮球', 12_000), status: RedeemStatus.Shipping },
+    now - 2 * DAY,
+  );
+  const recharge = { description: '300点券', price: 30, tickets: 300 };
+  orders.add(user, { ...bought, ...recharge, status: RedeemStatus.Success }, now - 15 * DAY);
+  orders.add(user, { ...bought, ...recharge, status: RedeemStatus.PendingPayment }, now - 4 * DAY);
+}

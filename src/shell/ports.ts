@@ -1,4 +1,5 @@
 import { authSaga } from '@/features/account';
+import { adsSaga } from '@/features/lobby/ads/adsSaga';
 import { type AppPorts, fillPorts } from '@/service/ports';
 import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
@@ -15,7 +16,7 @@ function* idle(): Generator {}
 const appPorts: AppPorts = {
   authSaga,
   socialNetworkSaga,
-  adsSaga: idle,
+  adsSaga,
   appleIapSaga: idle,
 
   checkAppInstalled: async platform =>

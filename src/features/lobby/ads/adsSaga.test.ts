@@ -1,0 +1,67 @@
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import * as startup from '@/foundation/startup';
+import { rewardedAds } from '@/platform/rewardedAds';
+import { createRootReducer, type RootState } from '@/service/rootReducer';
+import { callAdsApi } from '@/service/sagaActions';
+import { selectAds, selectErrorInfo } from '@/service/selectors';
+import { adsSaga } from './adsSaga';
+
+type Events = Parameters<typeof rewardedAds.on>[0];
+const listeners = new Map<Events, () => void>();
+const tell = (...events: Events[]) => {
+  for (const event of events) listeners.get(event)?.();
+};
+
+function start() {
+  jest.spyOn(rewardedAds, 'on').mockImplementation((name, listener) => {
+    listeners.set(name, listener);
+    return () => {};
+  });
+  Object.assign(startup, { AnalyticsInstance: { trackEvent: jest.fn() } });
+  const sagas = createSagaMiddleware();
+  const reduce = createRootReducer();
+  const store = createStore(
+    (state: RootState | undefined, action: UnknownAction) => reduce(state, action),
+    applyMiddleware(sagas),
+  );
+  sagas.run(adsSaga);
+  return {
+    admob: () => selectAds(store.getState()).admob,
+    toast: () => selectErrorInfo(store.getState()),
+    call: async (payload: object) => {
+      store.dispatch(callAdsApi(payload as never));
+      await new Promise(resolve => setTimeout(resolve));
+    },
+  };
+}
+
+test('the events of the service tell whether a video waits and how many were watched', () => {
+  const { admob } = start();
+  expect(admob()).toEqual({ showTimes: 0 });
+  tell('adLoaded', 'adOpened', 'adLeftApplication');
+  expect(admob()).toEqual({ showTimes: 0, isRewardVideoReady: true });
+  tell('rewarded', 'rewarded', 'adClosed');
+  expect(admob()).toEqual({ showTimes: 2, isRewardVideoReady: false });
+  tell('adLoaded', 'adFailedToLoad');
+  expect(admob()?.isRewardVideoReady).toBe(false);
+});
+
+test('a video that can no longer be shown is not offered again', async () => {
+  const { admob, toast, call } = start();
+  tell('adLoaded');
+  await call({ type: 'admob', functionName: 'showAd', disableErrorInfo: true });
+  expect(admob()?.isRewardVideoReady).toBe(false);
+  expect(toast().visible).toBe(false);
+});
+
+test('hands on what the service answers, and names what failed', async () => {
+  const { toast, call } = start();
+  const callback = jest.fn();
+  await call({ type: 'admob', functionName: 'requestAd', onSuccess: { callback } });
+  expect(callback).toHaveBeenCalledWith(true);
+  await call({ type: 'unknown', functionName: 'requestAd' });
+  expect(toast().visible).toBe(false);
+  await call({ type: 'inmobi', functionName: 'requestAd' });
+  expect(toast()).toMatchObject({ visible: true, text: 'errMsg:inmobi:requestAd' });
+});

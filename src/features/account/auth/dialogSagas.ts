@@ -1,0 +1,76 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, select } from 'redux-saga/effects';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import {
+  bindPhoneToThirdPartyUser,
+  getVerifyCode,
+  loginUserRequest,
+  registerUserRequest,
+  resetPassword,
+  verifyVCodeIsCorrect,
+} from '@/service/endpoints/account';
+import { type ApiFailure, removeFetchResult } from '@/service/httpAction';
+import { selectAuthModal } from '@/service/selectors';
+import {
+  type AuthModalState,
+  decrementVCodeCountDown,
+  setLoginError,
+  toggleAuthDialog,
+} from '@/service/state/auth';
+import { dismissAuthDialog } from './authScreen';
+import { digitsOf } from './checks';
+
+const ERROR_SHOWN_MS = 4_000;
+
+const dialogRequests = [
+  getVerifyCode,
+  loginUserRequest,
+  registerUserRequest,
+  bindPhoneToThirdPartyUser,
+  resetPassword,
+  verifyVCodeIsCorrect,
+];
+
+export function* closeAuthDialogSaga(): SagaIterator<void> {
+  yield put(toggleAuthDialog(false));
+  yield call(dismissAuthDialog);
+  yield put(removeFetchResult(dialogRequests));
+}
+
+type Failure = PayloadAction<ApiFailure & { autoRegister?: unknown }>;
+
+/** The dialog's requests show no toast: this line is the only report. */
+export function* authRequestFailureSaga({ payload }: Failure): SagaIterator<void> {
+  const { showAuthDialog }: AuthModalState = yield select(selectAuthModal);
+  // A dialog that was given up has cancelled its requests; the next one must not begin with that.
+  if (showAuthDialog) yield put(setLoginError(payload.message || GENERAL_HTTP_ERROR));
+}
+
+/** A code proves the phone, so an unknown phone is registered without asking anything more. */
+export function* loginFailureSaga(failure: Failure): SagaIterator<void> {
+  const { autoRegister, status } = failure.payload;
+  if (autoRegister && (status === 404 || status === 409)) {
+    const { phone, vcode }: AuthModalState = yield select(selectAuthModal);
+    if (phone && vcode) {
+      yield put(setLoginError(''));
+      yield put(registerUserRequest({ phone: digitsOf(phone), vcode: digitsOf(vcode) }));
+      return;
+    }
+  }
+  yield call(authRequestFailureSaga, failure);
+}
+
+export function* clearLoginErrorSaga({ payload }: PayloadAction<string>): SagaIterator<void> {
+  if (!payload) return;
+  yield delay(ERROR_SHOWN_MS);
+  yield put(setLoginError(''));
+}
+
+/** Goes on when the dialog is closed: a new code may be had only once a minute. */
+export function* vcodeCountDownSaga(): SagaIterator<void> {
+  while (((yield select(selectAuthModal)) as AuthModalState).vcodeCountDown >= 0) {
+    yield delay(1_000);
+    yield put(decrementVCodeCountDown());
+  }
+}

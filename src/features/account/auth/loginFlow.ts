@@ -1,0 +1,98 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, select, spawn, take } from 'redux-saga/effects';
+import { getConfig } from '@/foundation/config';
+import type { AuthTokens, SignInRewards } from '@/foundation/records';
+import { uiState } from '@/foundation/storage';
+import {
+  bindPhoneToThirdPartyUser,
+  getMetaData,
+  loginUserRequest,
+  registerUserRequest,
+  userSignIn,
+} from '@/service/endpoints/account';
+import { getUserInfo } from '@/service/endpoints/user';
+import { guarded } from '@/service/sagas/guarded';
+import { selectAuthModal, selectIsReviewVersion, selectRegistrationId } from '@/service/selectors';
+import {
+  type AuthModalState,
+  setVCodeCountDown,
+  type startLoginSaga,
+  toggleAuthDialog,
+} from '@/service/state/auth';
+import { LoginRewardsView, showLoginRewards } from '@/service/state/popupUI';
+import { setLastUsedPhone } from '@/service/state/storage';
+import { showAuthDialog } from './authScreen';
+import { closeAuthDialogSaga } from './dialogSagas';
+
+/** After these somebody has signed in. */
+export const signInRequests = [loginUserRequest, registerUserRequest, bindPhoneToThirdPartyUser];
+
+/** From the open dialog to what the user wanted to do when it opened. */
+export function* loginFlowSaga({ payload }: ReturnType<typeof startLoginSaga>): SagaIterator<void> {
+  yield put(toggleAuthDialog(true));
+  yield call(showAuthDialog);
+
+  const { type, payload: reply }: PayloadAction<AuthTokens> = yield take(
+    signInRequests.map(request => request.success.type),
+  );
+  yield put(setVCodeCountDown(-1));
+  yield call(closeAuthDialogSaga);
+
+  const isNew = type === registerUserRequest.success.type;
+  const isInReview: boolean = yield select(selectIsReviewVersion);
+  getConfig().analyticsTracker.trackEvent('auth', isNew ? 'register-success' : 'login-success');
+  if (isNew) {
+    if (isInReview) return;
+    yield call(showWelcomeRewards, reply);
+  }
+
+  if (reply.authToken) {
+    yield call(signInForTheDay, isInReview);
+    yield call(resume, payload?.resumeCallback);
+  }
+  yield call(keepPhone);
+}
+
+/** Ends when the user has closed the dialog with the gifts. */
+function* showWelcomeRewards(reply: AuthTokens): SagaIterator<void> {
+  const { pointReward, shareReward, couponReward, shareCouponReward } = reply;
+  const rewards = { pointReward, shareReward, couponReward, shareCouponReward };
+  // An amount that isn't told may be one.
+  if (Object.values(rewards).every(amount => amount === 0)) return;
+  yield delay(1_000);
+  yield put(showLoginRewards({ viewMode: LoginRewardsView.Registration, ...rewards }));
+  yield take(showLoginRewards);
+}
+
+function* signInForTheDay(isInReview: boolean): SagaIterator<void> {
+  const psRegistrationId: string | undefined = yield select(selectRegistrationId);
+  yield put(userSignIn({ psRegistrationId }));
+  yield put(getMetaData({ hasAuthToken: true }));
+  const { type, payload }: PayloadAction<SignInRewards> = yield take([
+    userSignIn.success.type,
+    userSignIn.failure.type,
+  ]);
+  const isRewarded = type === userSignIn.success.type && payload.hasDailySignin === true;
+  if (!isRewarded) return;
+  yield put(getUserInfo({ refreshing: true }));
+  // The dialog comes up first, and what goes on next opens beneath it. In review there is none.
+  if (!isInReview) yield take(showLoginRewards);
+}
+
+/**
+ * Whatever asked for the sign-in goes on by itself. It runs on its own: a request that has been
+ * sent again must not be cut off because something else asks for a sign-in meanwhile.
+ */
+function* resume(callback?: () => unknown): SagaIterator<void> {
+  if (typeof callback !== 'function') return;
+  yield delay(0);
+  yield spawn(guarded(callback));
+}
+
+function* keepPhone(): SagaIterator<void> {
+  const { phone }: AuthModalState = yield select(selectAuthModal);
+  if (!phone) return;
+  yield call(uiState.saveLastPhoneUsed, phone);
+  yield put(setLastUsedPhone(phone));
+}

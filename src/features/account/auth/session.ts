@@ -1,0 +1,106 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Channel, SagaIterator } from 'redux-saga';
+import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
+import type { AuthTokens, RedDotSnapshot, ServiceTokenReply } from '@/foundation/records';
+import { authStorage, uiState } from '@/foundation/storage';
+import {
+  getServiceToken,
+  logoutUserHttpRequest,
+  refreshAuthToken,
+} from '@/service/endpoints/account';
+import { getShareInfo, getUserInfo } from '@/service/endpoints/user';
+import { type ApiFailure, invalidateFetchResult, removeFetchResult } from '@/service/httpAction';
+import { guarded } from '@/service/sagas/guarded';
+import {
+  type ApiRequestName,
+  selectIsSignedIn,
+  selectRedDotFlags,
+  selectRegistrationId,
+} from '@/service/selectors';
+import { type RedDotFlags, syncRedDotFlags } from '@/service/state/commonUI';
+import { setAuthTokens } from '@/service/state/storage';
+import { setUserInfo } from '@/service/state/userInfo';
+import { wasRefused } from '@/service/tokens';
+
+const SETTLE_MS = 500;
+
+/** What the services told of the user, and must not tell the next one. */
+const userQueries: ApiRequestName[] = [
+  'getCurrentUserContests',
+  'getCurrentUserGuessGames',
+  'getUserInfo',
+  'getUserPointLogs',
+  'getShareInfo',
+  'getMyRanking',
+  'getGameGroupings',
+  'getGameGroupingsForHeadToHead',
+  'getFriends',
+];
+
+/** Keeps the tokens of every sign-in and refresh, then reads whose they are. */
+export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): SagaIterator<void> {
+  if (!payload.authToken) return;
+  // Else the token of whoever was signed in before would be used to renew this one.
+  const isSignIn = type !== refreshAuthToken.success.type;
+  if (isSignIn && !payload.refreshToken) yield put(setAuthTokens());
+  yield put(setAuthTokens(payload));
+  yield delay(SETTLE_MS);
+  if (!(yield select(selectIsSignedIn))) return;
+  yield put(getUserInfo());
+  yield put(getShareInfo());
+}
+
+/** Only the server can end a session: without a connection the user stays signed in. */
+export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): SagaIterator<void> {
+  if (wasRefused(payload)) yield call(localLogoutSaga);
+}
+
+function* localLogoutSaga(): SagaIterator<void> {
+  yield put(setUserInfo({}));
+  yield put(setAuthTokens());
+}
+
+/** An answer that was on its way during the sign-out tells of a user who is gone. */
+export function* lateUserInfoSaga(): SagaIterator<void> {
+  if (!(yield select(selectIsSignedIn))) yield put(setUserInfo({}));
+}
+
+export function* logoutSaga(): SagaIterator<void> {
+  const psRegistrationId: string | undefined = yield select(selectRegistrationId);
+  // Takes the token with it before that is removed. Nobody waits for the answer.
+  yield put(logoutUserHttpRequest({ psRegistrationId }));
+  yield call(localLogoutSaga);
+  yield put(removeFetchResult(userQueries));
+  yield put(invalidateFetchResult(userQueries));
+
+  const { lobbyTab, redPacket }: RedDotFlags = yield select(selectRedDotFlags);
+  const flags = { lobbyTab, userContestLobby: {}, message: {}, community: {}, redPacket };
+  yield put(syncRedDotFlags(flags));
+  // What the lobby offers is the same for the next user: it must not all look new.
+  const old: RedDotSnapshot | false = yield call(uiState.getMetaData);
+  yield call(uiState.setMetaData, old ? { contestLobby: old.contestLobby } : {});
+}
+
+type Change = PayloadAction<(AuthTokens & ServiceTokenReply) | undefined>;
+
+/** One change after the other: a sign-out must not be overtaken by the sign-in before it. */
+export function* persistTokensSaga(): SagaIterator<void> {
+  const changes: Channel<Change> = yield actionChannel([
+    setAuthTokens.type,
+    getServiceToken.success.type,
+  ]);
+  while (true) yield call(guarded(persist), yield take(changes));
+}
+
+function* persist({ type, payload }: Change): SagaIterator<void> {
+  if (!payload) {
+    if (type === setAuthTokens.type) yield call(authStorage.logout);
+    return;
+  }
+  const { authToken, refreshToken, serviceToken, expiresIn } = payload;
+  const lifetime = expiresIn === undefined ? undefined : expiresIn * 1_000;
+  // What an answer lacks stays as it was.
+  if (authToken) yield call(authStorage.saveAuthToken, authToken, lifetime);
+  if (refreshToken) yield call(authStorage.saveRefreshToken, refreshToken);
+  if (serviceToken) yield call(authStorage.saveServiceToken, serviceToken, lifetime);
+}

@@ -1,0 +1,137 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AuthDialogMode } from '@/foundation/codes/account';
+import { IsIOS, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { selectSocialNetwork } from '@/service/selectors';
+import { startQQLogin, startWechatLogin, startWeiboLogin } from '@/service/state/auth';
+import type { Jump } from '@/shell/routes';
+import { Icon } from '@/ui/kit/Icon';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, space, text } from '@/ui/kit/theme';
+import { CodePage } from './CodePage';
+import { FIELD_WIDTH } from './fields';
+import { CODE_FORM_HEIGHT } from './modes';
+import { TermsLine } from './TermsLine';
+import { useAuthForm } from './useAuthForm';
+
+type Props = { onMode: (mode: AuthDialogMode) => void; jump: Jump };
+
+/** Signing in with a code, and below that form every other way. */
+export function FirstPage({ onMode, jump }: Props) {
+  const { send } = useAuthForm();
+  return (
+    <View pointerEvents="box-none">
+      <View style={styles.form} pointerEvents="box-none">
+        <CodePage
+          title="使用验证码登录"
+          button="登录"
+          onSubmit={send.codeLogin}
+          onBegin={() => onMode(AuthDialogMode.LoginVCode)}
+        />
+      </View>
+      <View style={styles.links}>
+        <Touchable
+          accessibilityLabel="acc-btn-register"
+          style={styles.link}
+          onPress={() => onMode(AuthDialogMode.Registration)}
+        >
+          <Text style={styles.linkLabel}>快速注册</Text>
+        </Touchable>
+        <View style={styles.divider} />
+        <Touchable
+          accessibilityLabel="acc-btn-login-with-password"
+          style={styles.link}
+          onPress={() => onMode(AuthDialogMode.LoginPassword)}
+        >
+          <Text style={styles.linkLabel}>使用密码登录</Text>
+        </Touchable>
+      </View>
+      <OtherWays />
+      {IsIOS ? <TermsLine jump={jump} /> : null}
+    </View>
+  );
+}
+
+type Picture = ImageSourcePropType | undefined;
+
+const ways = [
+  {
+    app: 'wechat',
+    label: '微信登录',
+    picture: icons.Auth.wechat as Picture,
+    start: startWechatLogin,
+  },
+  { app: 'qq', label: 'QQ登录', picture: icons.Auth.qq as Picture, start: startQQLogin },
+  { app: 'weibo', label: '微博登录', picture: undefined, start: startWeiboLogin },
+] as const;
+
+function OtherWays() {
+  const dispatch = useDispatch();
+  const apps = useSelector(selectSocialNetwork);
+  const installed = ways.filter(({ app }) => apps[app]?.installed);
+  if (installed.length === 0) return null;
+  return (
+    <>
+      <View style={styles.others}>
+        <View style={styles.rule} />
+        <Text style={styles.othersLabel}>其他方式登录</Text>
+        <View style={styles.rule} />
+      </View>
+      <View style={styles.icons}>
+        {installed.map(({ app, label, picture, start }) => (
+          <Touchable key={app} aria-label={label} onPress={() => dispatch(start())}>
+            {picture ? (
+              <Image source={picture} resizeMode="contain" style={styles.icon} />
+            ) : (
+              <View style={[styles.icon, styles.weibo]}>
+                <Icon name="weibo" size={26} color={colors.good} />
+              </View>
+            )}
+          </Touchable>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const ICON = 50;
+const GAP = IsSmallPhone ? 7 : space.m;
+
+const styles = StyleSheet.create({
+  form: { height: CODE_FORM_HEIGHT },
+  links: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: FIELD_WIDTH,
+    height: IsSmallPhone ? 32 : 38,
+    marginTop: -space.s,
+  },
+  link: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  linkLabel: { ...text.body, color: colors.good },
+  divider: { width: 1, height: 14, backgroundColor: colors.good },
+  others: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: FIELD_WIDTH,
+    marginTop: IsSmallPhone ? 0 : space.xs,
+    marginBottom: GAP,
+  },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: colors.light.line },
+  othersLabel: { ...text.small, marginHorizontal: space.m, color: colors.light.quiet },
+  icons: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 60 * widthScale,
+    marginBottom: GAP,
+  },
+  icon: { width: ICON, height: ICON },
+  weibo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ICON / 2,
+    backgroundColor: '#DDF5EA',
+  },
+});

@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react';
+import { Animated } from 'react-native';
+
+/** Follows a size or place that changes now and then. */
+export function useGlide(target: number, duration: number) {
+  const value = useRef(new Animated.Value(target)).current;
+  useEffect(() => {
+    const glide = Animated.timing(value, { toValue: target, duration, useNativeDriver: false });
+    glide.start();
+    return () => glide.stop();
+  }, [target, duration, value]);
+  return value;
+}

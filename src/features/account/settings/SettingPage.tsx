@@ -1,0 +1,129 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { AuthDialogMode } from '@/foundation/codes/account';
+import { IsIOS } from '@/foundation/constants';
+import { ask } from '@/platform/ask';
+import { buildSettings } from '@/platform/buildSettings';
+import { getUserInfo } from '@/service/endpoints/user';
+import { invalidateFetchResult } from '@/service/httpAction';
+import {
+  type RootState,
+  selectIsSignedIn,
+  selectSocialNetwork,
+  selectUserInfo,
+} from '@/service/selectors';
+import { logoutUserRequest, setLoginMode, startLoginSaga } from '@/service/state/auth';
+import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI';
+import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navDelays';
+import type { ScreenProps } from '@/shell/routes';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, radius, space, text } from '@/ui/kit/theme';
+import { isBound, type SocialAccount, socialAccounts } from '../socialAccounts';
+import { SettingRow, SocialNetworkLink } from './rows';
+
+export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPage'>) {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const userInfo = useSelector(selectUserInfo);
+  const loginOrBind = useLoginOrBind();
+
+  const changePassword = () => {
+    dispatch(startLoginSaga());
+    dispatch(setLoginMode({ mode: AuthDialogMode.ChangePassword }));
+  };
+  const showPrivacyPolicy = () =>
+    jump('Community.WebViewContainer', {
+      source: buildSettings.PRIVACY_PAGE_URL ?? '',
+      title: '隐私协议',
+    });
+  const logout = async () => {
+    const answer = await ask('是否退出？', undefined, [
+      { text: '取消', style: 'cancel' },
+      { text: '确定', style: 'destructive' },
+    ]);
+    if (answer !== 1) return;
+    dispatch(logoutUserRequest());
+    navSetTimeout(navigator.pop, DEFAULT_MODAL_DELAY_MS, false);
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.intro}>
+        <Text role="heading" style={styles.heading}>
+          账号绑定
+        </Text>
+        <Text style={styles.hint}>绑定后，可同步帐号数据</Text>
+      </View>
+      <View style={styles.block}>
+        {socialAccounts.map(account => (
+          <SocialNetworkLink
+            key={account.platform}
+            account={account}
+            isBound={isBound(userInfo, account)}
+            onPress={() => loginOrBind(account)}
+          />
+        ))}
+      </View>
+      <View style={styles.block}>
+        <SettingRow label="修改密码" disabled={!isSignedIn} onPress={changePassword} />
+        {IsIOS ? <SettingRow label="隐私协议" onPress={showPrivacyPolicy} /> : null}
+      </View>
+      {isSignedIn ? (
+        <Touchable accessibilityLabel="acc-btn-quit" style={styles.quit} onPress={logout}>
+          <Text style={styles.quitLabel}>退出帐号</Text>
+        </Touchable>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+/** Ties an outside account to the user, who signs in first where needed. */
+function useLoginOrBind() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+
+  const readUserAnew = () => {
+    dispatch(invalidateFetchResult(getUserInfo));
+    dispatch(getUserInfo());
+  };
+  const bind = (account: SocialAccount) => {
+    if (isBound(selectUserInfo(store.getState()), account)) return;
+    const { platform: type, functionName, args, read } = account;
+    const callback = (answer: Parameters<typeof read>[0]) => {
+      const credentials = read(answer);
+      if (!credentials) return;
+      dispatch(account.bind(credentials, { onSuccess: { callback: readUserAnew } }));
+    };
+    dispatch(callSocialNetworkApi({ type, functionName, args: args(), onSuccess: { callback } }));
+  };
+
+  return (account: SocialAccount) => {
+    const state = store.getState();
+    if (!selectSocialNetwork(state)[account.platform]?.installed) {
+      dispatch(toggleErrorInfo({ visible: true, text: `请先安装${account.name}` }));
+    } else if (selectIsSignedIn(state)) bind(account);
+    else dispatch(startLoginSaga({ resumeCallback: () => bind(account) }));
+  };
+}
+
+const GREEN = '#17c179';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#f3f3f6' },
+  content: { flexGrow: 1, paddingBottom: space.xxl },
+  intro: { paddingHorizontal: space.l, paddingTop: space.xl, paddingBottom: space.m },
+  heading: { ...text.heading, fontWeight: 'bold', color: colors.light.text },
+  hint: { ...text.small, marginTop: space.xs, color: colors.light.quiet },
+  block: { marginBottom: space.l, backgroundColor: colors.light.card },
+  quit: {
+    height: 46,
+    marginTop: 'auto',
+    marginHorizontal: space.l,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: GREEN,
+    borderRadius: radius.round,
+  },
+  quitLabel: { ...text.heading, color: GREEN },
+});

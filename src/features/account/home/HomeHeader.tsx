@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { CHINESE_DASH, GENERAL_STATUS_BAR_HEIGHT, pageMargin } from '@/foundation/constants';
+import { getSimplifiedNick, numToThousandth } from '@/foundation/helpers';
+import type { UserInfoDto } from '@/foundation/records';
+import { SvgIcons } from '@/ui/icons';
+import { Icon } from '@/ui/kit/Icon';
+import { ImageInCircle } from '@/ui/kit/ImageInCircle';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+
+type Props = {
+  user: Partial<UserInfoDto>;
+  newMessages: number;
+  onProfile: () => void;
+  onMessages: () => void;
+  onLogin: () => void;
+};
+
+/** Who the user is and what they own, or the way to sign in. */
+export function HomeHeader({ user, newMessages, onProfile, onMessages, onLogin }: Props) {
+  const isKnown = Boolean(user.username);
+  return (
+    <View style={styles.header}>
+      <Touchable
+        aria-label={isKnown ? '个人信息' : undefined}
+        style={styles.person}
+        disabled={!isKnown}
+        onPress={onProfile}
+      >
+        <Avatar url={isKnown ? user.avatarUrl || user.wechatUser?.avatarUrl : undefined} />
+        <Nick nick={user.nick} />
+      </Touchable>
+      {isKnown ? (
+        <>
+          <View style={styles.balances}>
+            <Balance amount={user.currentRedeemablePoint} label="金币">
+              {SvgIcons.goldCoin({ width: 13, height: 13 })}
+            </Balance>
+            <View style={styles.line} />
+            <Balance amount={user.currentPoint} label="点券">
+              {SvgIcons.blueTicket({ width: 12, height: 13 })}
+            </Balance>
+          </View>
+          <Envelope count={newMessages} onPress={onMessages} />
+        </>
+      ) : (
+        <Touchable accessibilityLabel="acc-btn-login" style={styles.login} onPress={onLogin}>
+          <Text style={styles.loginLabel}>登录</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const Avatar = ({ url }: { url?: string }) => (
+  <View style={styles.avatar}>
+    {url ? (
+      <ImageInCircle source={{ uri: url }} styleCustom={{ circleDiameter: 64 }} />
+    ) : (
+      <Image source={icons.userProfile} resizeMode="contain" style={styles.guest} />
+    )}
+  </View>
+);
+
+const Nick = ({ nick }: { nick?: string }) =>
+  nick ? (
+    <View style={[styles.nick, styles.pill]}>
+      <Text accessibilityLabel="acc-txt-nick" numberOfLines={1} style={styles.nickText}>
+        {getSimplifiedNick(nick)}
+      </Text>
+      <Icon name="angle-right" size={16} color={colors.dark.quiet} />
+    </View>
+  ) : (
+    <View style={styles.nick}>
+      <Text style={styles.nickText}>游客</Text>
+    </View>
+  );
+
+type BalanceProps = { amount?: number; label: string; children: ReactNode };
+
+function Balance({ amount, label, children }: BalanceProps) {
+  const figure = numToThousandth(amount);
+  return (
+    <View style={styles.balance} accessible>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+        {figure === '0' ? CHINESE_DASH : figure}
+      </Text>
+      <View style={styles.currency}>
+        {children}
+        <Text style={styles.currencyLabel}>{label}</Text>
+      </View>
+    </View>
+  );
+}
+
+const Envelope = ({ count, onPress }: { count: number; onPress: () => void }) => (
+  <Touchable
+    aria-label={count ? `消息中心，${count}条新消息` : '消息中心'}
+    style={styles.envelope}
+    onPress={onPress}
+  >
+    {SvgIcons.mail()}
+    {count ? (
+      <View style={styles.badge}>
+        <Text style={styles.badgeText}>{count > 99 ? '99+' : count}</Text>
+      </View>
+    ) : null}
+  </Touchable>
+);
+
+const AVATAR = 65;
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 227,
+    alignItems: 'center',
+    paddingTop: GENERAL_STATUS_BAR_HEIGHT + space.l,
+    paddingBottom: space.l,
+    backgroundColor: '#2d3144',
+  },
+  person: { alignItems: 'center' },
+  avatar: {
+    width: AVATAR,
+    height: AVATAR,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AVATAR / 2,
+    backgroundColor: '#3b4058',
+  },
+  guest: { width: 40, height: 40, tintColor: '#849ab5' },
+  nick: { flexDirection: 'row', alignItems: 'center', height: 28, marginTop: space.s },
+  pill: {
+    paddingLeft: space.m,
+    paddingRight: space.s,
+    borderRadius: radius.round,
+    backgroundColor: '#26293a',
+  },
+  nickText: { ...text.body, marginRight: space.xs, color: colors.dark.text },
+  login: {
+    width: 160,
+    height: TOUCH_TARGET,
+    marginTop: space.l,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+    backgroundColor: colors.good,
+  },
+  loginLabel: { ...text.heading, color: '#ffffff' },
+  balances: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    marginTop: 'auto',
+    paddingTop: space.m,
+    paddingHorizontal: pageMargin,
+  },
+  line: { width: 1, height: 28, backgroundColor: '#464b63' },
+  balance: { flex: 1, alignItems: 'center', paddingHorizontal: space.s },
+  amount: { ...fonts.numberBold, fontSize: 24, lineHeight: 30, color: colors.dark.text },
+  currency: { flexDirection: 'row', alignItems: 'center' },
+  currencyLabel: { ...text.small, marginLeft: space.xs, color: colors.dark.quiet },
+  envelope: {
+    position: 'absolute',
+    top: GENERAL_STATUS_BAR_HEIGHT,
+    right: space.s,
+    width: TOUCH_TARGET,
+    height: TOUCH_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    left: 24,
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: '#ee2445',
+  },
+  badgeText: { fontSize: 10, lineHeight: 14, color: '#ffffff' },
+});

@@ -1,0 +1,137 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { IsIOS, pageMargin, TABBAR_HEIGHT, UserAccountType, width } from '@/foundation/constants';
+import { getUserInfo } from '@/service/endpoints/user';
+import {
+  selectAppConfig,
+  selectIsReviewVersion,
+  selectIsSignedIn,
+  selectPromotions,
+  selectUserInfo,
+} from '@/service/selectors';
+import { startLoginSaga } from '@/service/state/auth';
+import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigatorEvents';
+import type { ScreenProps } from '@/shell/routes';
+import { SvgIcons } from '@/ui/icons';
+import { NetworkImage } from '@/ui/kit/NetworkImage';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { radius, space } from '@/ui/kit/theme';
+import { HomeHeader } from './HomeHeader';
+import { MenuRow } from './MenuRow';
+import { QuickButtons } from './QuickButtons';
+import { useMessageBadge } from './useMessageBadge';
+
+const TAB_INDEX = 4;
+
+/** The player's own corner: who they are, what they own, and the way to everything personal. */
+export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
+  const dispatch = useDispatch();
+  const user = useSelector(selectUserInfo);
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const isInReview = useSelector(selectIsReviewVersion);
+  const { inviteBanner, useZembrixMall } = useSelector(selectAppConfig)?.general ?? {};
+  const isRechargeCheaper = useSelector(selectPromotions)?.addFundActivity?.enable;
+  const messages = useMessageBadge(navigator);
+
+  const refreshUserInfo = (refreshing = false) => {
+    // Only the first time is there nothing to look at meanwhile.
+    const disableLoadingMask = user.id !== undefined;
+    if (isSignedIn) dispatch(getUserInfo({ refreshing, disableLoadingMask }));
+  };
+  useNavigatorEvent(navigator, event =>
+    handleTabWasSelected(event, TAB_INDEX, () => refreshUserInfo()),
+  );
+
+  const gotoNextOrLogin = (next: () => void) => {
+    if (isSignedIn) next();
+    else dispatch(startLoginSaga({ resumeCallback: next }));
+  };
+  const openMall = () => {
+    if (useZembrixMall) return jump('Setting.PointsMall');
+    const onBeforePop = () => {
+      refreshUserInfo(true);
+      return undefined;
+    };
+    gotoNextOrLogin(() => jump('Setting.DuibaMall', { onBeforePop }));
+  };
+  const openMessages = () => {
+    messages.clear();
+    jump('Setting.NotificationCenter');
+  };
+  const canShowAddFunds =
+    IsIOS ||
+    (!isInReview &&
+      Boolean(user.username) &&
+      user.accountType !== UserAccountType.InReviewDemoAccount);
+
+  const mall = { label: '兑换商城', picture: icons.pointsMall, onPress: openMall };
+  const recharge = {
+    label: '充值',
+    picture: icons.addfund,
+    onPress: () => gotoNextOrLogin(() => jump('Setting.AddFund')),
+    mark: isRechargeCheaper ? SvgIcons.saleIcon(25) : undefined,
+  };
+  const ledger = {
+    label: '明细',
+    picture: icons.record,
+    onPress: () => gotoNextOrLogin(() => jump('Setting.AccountRecord', { initialPage: 0 })),
+  };
+  const coupons = user.currentPromotionPoint ?? 0;
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <HomeHeader
+        user={user}
+        newMessages={messages.count}
+        onProfile={() =>
+          jump('Setting.UserProfile', { userId: user.id as number, canEditProfile: true })
+        }
+        onMessages={openMessages}
+        onLogin={() => dispatch(startLoginSaga())}
+      />
+      <QuickButtons buttons={canShowAddFunds ? [mall, recharge, ledger] : [mall, ledger]} />
+      {inviteBanner && !isInReview ? (
+        <Touchable
+          aria-label="邀请好友"
+          style={styles.banner}
+          onPress={() => gotoNextOrLogin(() => jump('Setting.ShareDetail'))}
+        >
+          <NetworkImage
+            key={inviteBanner}
+            url={inviteBanner}
+            targetWidth={BANNER_WIDTH}
+            style={styles.picture}
+          />
+        </Touchable>
+      ) : null}
+      {isInReview ? null : (
+        <MenuRow
+          label="参赛券"
+          note={coupons > 0 ? `剩余${coupons}` : undefined}
+          onPress={() => gotoNextOrLogin(() => jump('Setting.CouponList'))}
+        />
+      )}
+      <MenuRow label="意见反馈" onPress={() => jump('Setting.Feedbacks')} />
+      <MenuRow label="用户指南" onPress={() => jump('Setting.HowToPlay')} />
+      <MenuRow label="设置" onPress={() => jump('Setting.SettingPage')} />
+      {isInReview ? null : (
+        <MenuRow
+          label="输入邀请码"
+          onPress={() =>
+            gotoNextOrLogin(() => jump('Setting.Invite', { isInvited: Boolean(user.isInvited) }))
+          }
+        />
+      )}
+      <MenuRow label="关于我们" onPress={() => jump('Setting.AboutUs')} />
+    </ScrollView>
+  );
+}
+
+const BANNER_WIDTH = width - 2 * pageMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: TABBAR_HEIGHT + space.l },
+  banner: { alignItems: 'center', marginTop: space.l, marginBottom: space.xs },
+  picture: { borderRadius: radius.m },
+});

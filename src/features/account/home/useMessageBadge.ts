@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { uiState } from '@/foundation/storage';
+import type { Navigator } from '@/platform/navigation/types';
+import { selectRedDotFlags } from '@/service/selectors';
+import { syncRedDotFlags } from '@/service/state/commonUI';
+
+const TAB_INDEX = 4;
+
+/** How many messages are new: on the tab as long as the user hasn't looked, and for the envelope. */
+export function useMessageBadge(navigator: Navigator) {
+  const dispatch = useDispatch();
+  const flags = useSelector(selectRedDotFlags);
+  const { isShowed = false, newMessageCount = 0, ...seen } = flags.message ?? {};
+  const isNew = isShowed && newMessageCount > 0;
+
+  useEffect(() => {
+    if (isNew) navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: newMessageCount });
+    else if (!isShowed) navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: null });
+  }, [navigator, isNew, isShowed, newMessageCount]);
+
+  const clear = async () => {
+    if (!isNew) return;
+    dispatch(syncRedDotFlags({ ...flags, message: seen }));
+    // The next metadata are compared with what the device has kept.
+    const kept = await uiState.getMetaData();
+    if (kept) await uiState.setMetaData({ ...kept, message: seen });
+  };
+  return { count: isNew ? newMessageCount : 0, clear };
+}

@@ -1,0 +1,21 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { IsSmallPhone, userProtocol } from '@/foundation/constants';
+import { colors, fonts } from '@/ui/kit/theme';
+
+/** The terms of service that a registration agrees to. */
+export const UserProtocol = () => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <Text style={styles.text}>{userProtocol}</Text>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.card },
+  content: { paddingHorizontal: 40, paddingVertical: 20 },
+  text: {
+    ...fonts.regular,
+    fontSize: IsSmallPhone ? 12 : 14,
+    lineHeight: IsSmallPhone ? 20 : 25,
+    color: colors.light.text,
+  },
+});

@@ -1,5 +1,6 @@
 import type { Group } from '@/ui/kit/gallery/Sample';
+import { lineupFields, lineupMaps } from './lineupGrids';
 import { playerRows, settledRows } from './playerRows';
 
 /** What the gallery shows of lineups. */
-export const lineupGroups: Group[] = [playerRows, settledRows];
+export const lineupGroups: Group[] = [playerRows, settledRows, lineupFields, lineupMaps];

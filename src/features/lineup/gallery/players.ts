@@ -123,11 +123,11 @@ export const before: Record<string, PlayerRecord> = {
 const lol: PlayerRecord = {
   ...base,
   sportsId: SportsIdMap.LOL,
-  playerUniqueId: 'uzi',
+  playerUniqueId: 'tiger',
   gameUniqueId: 'lol1',
   position: 'ADC',
   sportsPosition: 'ADC',
-  player: profile('RNGUzi', 82.41, [70, 95.2, 101, 64.8, 88]),
+  player: profile('RNGTiger', 82.41, [70, 95.2, 101, 64.8, 88]),
   opponentTeams: [{ alias: 'EDG' }],
   matches: [{ uniqueId: 'lol1' }, { uniqueId: 'lol2' }],
 };

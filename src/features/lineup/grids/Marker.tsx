@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PlayerPositionConstants } from '@/foundation/codes/sports';
+import { getSimplifiedName } from '@/foundation/helpers';
+import { ws } from '@/ui/kit/contest/units';
+import { fonts } from '@/ui/kit/theme';
+import type { PlayerRecord } from '../players/types';
+
+type Props = {
+  player: PlayerRecord;
+  name?: string;
+  /** Where a name is cut, in half Chinese characters. */
+  nameWidth: number;
+  badge?: ReactNode;
+  diameter: number;
+  /** The photo fills the disc instead of standing on white. */
+  isFilled?: boolean;
+  /** Around the disc, so much larger than it. */
+  frame?: { source: ImageSourcePropType; extra: number };
+  /** Brings the frame nearer to the badge, and the name nearer to the photo. */
+  raisedBy?: number;
+  tournament?: string;
+  showScore?: boolean;
+  /** The points stand behind the name instead of under it. */
+  scoreBesideName?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const DISC = ws(120);
+/** Behind words, which must be clear on wood, grass and every colour of a map. */
+export const PLATE_COLOR = 'rgba(25,28,39,0.7)';
+
+/** One player on a field or map. */
+export function Marker({ player, name, frame, diameter, ...props }: Props) {
+  const isTeam = player.position === TEAM || player.sportsPosition === TEAM;
+  const side = isTeam ? diameter * 0.8 : diameter;
+  const disc = { width: diameter, height: diameter, borderRadius: diameter / 2 };
+  const framed = diameter + (frame?.extra ?? 0);
+  const score = props.showScore ? (player.fantasyPoints ?? 0) : undefined;
+  return (
+    <View style={[styles.marker, props.style]}>
+      {props.badge}
+      <View
+        style={[
+          styles.centre,
+          { width: framed, height: framed, marginTop: -(props.raisedBy ?? 0) },
+        ]}
+      >
+        {frame ? (
+          <Image source={frame.source} style={[styles.frame, { width: framed, height: framed }]} />
+        ) : null}
+        <View style={[styles.centre, styles.disc, disc, !props.isFilled && styles.white]}>
+          <Image
+            source={player.player?.photoUrl ? { uri: player.player.photoUrl } : undefined}
+            resizeMode={props.isFilled && !isTeam ? 'cover' : 'contain'}
+            style={{ width: side, height: side }}
+          />
+        </View>
+      </View>
+      <View style={[styles.plate, { marginTop: -(props.raisedBy ?? 0) }]}>
+        <Text numberOfLines={1} style={styles.name}>
+          {getSimplifiedName(name, props.nameWidth)}
+          {props.scoreBesideName && score !== undefined ? (
+            <Text style={styles.score}> {score}</Text>
+          ) : null}
+        </Text>
+      </View>
+      {props.tournament ? (
+        <Text numberOfLines={1} style={styles.tournament}>
+          {props.tournament}
+        </Text>
+      ) : null}
+      {props.scoreBesideName || score === undefined ? null : (
+        <View style={styles.plate}>
+          <Text style={styles.score}>{score}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const TEAM = PlayerPositionConstants.LOL.Team;
+
+export const getShownName = ({ player, nameZhCn, name }: PlayerRecord) =>
+  player?.displayName || nameZhCn || name;
+
+const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  frame: { position: 'absolute' },
+  disc: { overflow: 'hidden' },
+  white: { backgroundColor: 'white' },
+  plate: {
+    maxWidth: '100%',
+    paddingHorizontal: 4,
+    borderRadius: 3,
+    backgroundColor: PLATE_COLOR,
+  },
+  name: { ...fonts.medium, fontSize: 10, lineHeight: 14, color: 'white' },
+  score: { ...fonts.numberBold, fontSize: 12, lineHeight: 14, color: '#FFC200' },
+  tournament: {
+    ...fonts.regular,
+    maxWidth: '88%',
+    marginTop: 2,
+    paddingHorizontal: 3,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'white',
+    fontSize: 9,
+    lineHeight: 12,
+    color: 'white',
+  },
+});

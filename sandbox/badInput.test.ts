@@ -33,11 +33,23 @@ const contents = [
   ...[[], {}, [null], [1], [{}], ['x'], [[]]],
 ];
 
+const idParams = (id: string) =>
+  Object.fromEntries(
+    routes.flatMap(({ path }) => [...path.matchAll(/:(\w+)/g)].map(([, name]) => [name, id])),
+  );
+
 test('no route breaks on any input', async () => {
   const world = new World(1, 'demo');
   const user = world.accounts.byPhone('13800138000');
   const contest = world.contests.all.find(({ slate }) => slate.start > world.clock.now());
-  const known = [contest?.id, contest?.slate.id, user?.id, world.predictions.all[0].id, 101, 901];
+  const known = [
+    contest?.id,
+    contest?.slate.id,
+    user?.id,
+    world.predictions.all[0].id,
+    world.lottos.all[0].id,
+    101,
+  ];
   const bodies = [
     ...contents.map(filledWith),
     ...contents.map(content => filledWith(filledWith(content))),
@@ -46,8 +58,9 @@ test('no route breaks on any input', async () => {
     {},
     everywhere,
   ];
-  const params = [...texts, ...known.map(String)].map(filledWith);
-  const queries = [{}, ...texts.map(filledWith), ...known.map(String).map(filledWith)];
+  const queries = [...texts, ...known.map(String)].map(filledWith);
+  // Where a league is named as well, its contests and players are to be found.
+  const goodParams = known.map(id => ({ ...idParams(String(id)), sportsId: '1' }));
   const broken = new Set<string>();
 
   const attempt = async (run: (call: Call) => unknown, name: string, call: Partial<Call>) => {
@@ -72,13 +85,17 @@ test('no route breaks on any input', async () => {
 
   for (const { method, path, run, token } of routes) {
     const name = `${method} ${path}`;
-    for (const param of path.includes(':') ? params : params.slice(-1)) {
-      for (const query of method === 'GET' ? queries : [{}]) {
-        await attempt(run, name, { params: param, query });
-        if (token !== 'user') await attempt(run, name, { params: param, query, user: undefined });
-      }
-      if (method !== 'GET')
-        for (const body of bodies) await attempt(run, name, { params: param, body });
+    const inputs =
+      method === 'GET' ? queries.map(query => ({ query })) : bodies.map(body => ({ body }));
+    const calls: Partial<Call>[] = [
+      ...texts.map(text => ({ params: filledWith(text) })),
+      ...(path.includes(':') ? goodParams : [{}]).flatMap(params =>
+        inputs.map(input => ({ params, ...input })),
+      ),
+    ];
+    for (const call of calls) {
+      await attempt(run, name, call);
+      if (token !== 'user') await attempt(run, name, { ...call, user: undefined });
     }
   }
   expect([...broken]).toEqual([]);

@@ -1,6 +1,7 @@
 import type { Route } from '../core/router';
 import { accountRoutes } from './account';
 import { contestRoutes } from './contests';
+import { dayLeaderboardRoutes } from './dayLeaderboards';
 import { forumRoutes } from './forum';
 import { friendRoutes } from './friends';
 import { gameRoutes } from './games';
@@ -32,6 +33,7 @@ export const routes: Route[] = [
   ...forumRoutes,
   ...newsRoutes,
   ...leaderboardRoutes,
+  ...dayLeaderboardRoutes,
   ...mediaRoutes,
   ...webPageRoutes,
 ];

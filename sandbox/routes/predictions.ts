@@ -7,7 +7,7 @@ import { type Call, route, under } from '../core/router';
 import { groupOf } from '../data/leagues';
 import { guessGameView, guessView, predictionView } from '../views/predictions';
 import { summaryOf } from '../world/accounts';
-import { answerId, type Guess, type Prediction, questionId } from '../world/predictions';
+import { answerId, type Guess, type Prediction, questionId } from '../world/guessGame';
 
 function joinable({ world, query, user }: Call) {
   const now = world.clock.now();

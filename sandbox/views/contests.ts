@@ -21,7 +21,7 @@ import { type Picks, type Slate, salaryOf, subjectSalary } from '../world/slates
 import { OWNER_SHARE, type Standing } from '../world/standings';
 import type { World } from '../world/world';
 import { contestGames } from './games';
-import { playerGameView, remainingMinutes } from './players';
+import { playerGameView, remainingMinutes } from './playerGames';
 
 export const rewardTypes: Record<number, { id: number; name: string }> = {
   [ContestRewardType.GoldCoin]: { id: ContestRewardType.GoldCoin, name: '金币' },

@@ -15,14 +15,14 @@ import type {
 } from '@/foundation/records';
 import { groupOf } from '../data/leagues';
 import { summaryOf, type User } from '../world/accounts';
-import type { Player } from '../world/players';
 import {
   answerId,
   type Guess,
   type Prediction,
   type Question,
   questionId,
-} from '../world/predictions';
+} from '../world/guessGame';
+import type { Player } from '../world/players';
 import type { Game } from '../world/season';
 import type { World } from '../world/world';
 import { feeTypes, rewardTypes } from './contests';

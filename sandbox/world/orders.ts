@@ -6,10 +6,11 @@ import {
   PurchasableItemType as Type,
 } from '@/foundation/codes/commerce';
 import { DAY, dayOf, MINUTE } from '../core/clock';
-import { type Fields, record, sameDigits, text } from '../core/input';
-import { badRequest, Codes, notEnoughFunds, Problem } from '../core/problem';
+import { type Fields, sameDigits } from '../core/input';
+import { badRequest, notEnoughFunds } from '../core/problem';
 import { itemById, packageById, type TicketPackage } from '../data/mall';
 import type { User } from './accounts';
+import { type OrderField, readFields, refuse } from './orderFields';
 import type { World } from './world';
 
 /** Where an order was made: in the mall, or when buying tickets. */
@@ -32,8 +33,7 @@ export type Order = {
   error?: string;
   activity?: { id: number; name: string };
   extras: { description: string; data: string }[];
-  /** What was filled in, by the ids that the forms know. */
-  fields: { id: number; data: string }[];
+  fields: OrderField[];
 };
 
 export const DAILY_RED_POCKETS = 3;
@@ -47,14 +47,6 @@ const memberships: number[] = [
   Type.IQiYiMembershipCard,
   Type.TencentVideoMembershipCard,
 ];
-const sentToPhone: number[] = [
-  Type.PhoneTopUp,
-  Type.ChinaMobileDataUsagePackage,
-  Type.ChinaUnicomDataUsagePackage,
-  Type.ChinaTelecomDataUsagePackage,
-];
-
-const refuse = (message: string) => new Problem(400, message, Codes.OrderRefused);
 
 export class Orders {
   private readonly orders: Order[] = [];
@@ -235,44 +227,4 @@ function codesFor(type: number): Order['extras'] {
     { description: '激活码', data: code() },
     { description: '有效期', data: '30天' },
   ];
-}
-
-/** Fields are known by numbers: 1 phone, 2 account, 3, 4 and 10 the payee, 5 to 7 the address. */
-function readFields(type: number, user: User, body: Fields): Order['fields'] {
-  const field = (id: number, value: unknown, name: string) => ({
-    id,
-    data: text(value, name, { max: 200 }),
-  });
-  if (type === Type.WxRedPocket) {
-    if (!user.social[1]?.paymentOpenId) throw refuse('请先绑定微信并关注公众号');
-    return [];
-  }
-  if (type === Type.AlipayRedPocket) {
-    const payee = record(body.alipayOrderRequest, 'alipayOrderRequest');
-    return [
-      field(3, payee.payeeAccount, 'payeeAccount'),
-      field(10, payee.payeeRealName, 'payeeRealName'),
-      field(4, payee.payeeType ?? 1, 'payeeType'),
-    ];
-  }
-  if (sentToPhone.includes(type)) return [{ id: 1, data: readPhone(body.phone) }];
-  if (type === Type.QQCoin) {
-    const account = field(2, body.account, 'account');
-    if (!/^\d{4,11}$/.test(account.data)) throw refuse('QQ号无效');
-    return [account];
-  }
-  if (type !== Type.Physical) return [];
-  const parcel = record(body.physicalProductOrderRequest, 'physicalProductOrderRequest');
-  return [
-    { id: 1, data: readPhone(body.phone) },
-    field(5, parcel.name, 'name'),
-    field(6, parcel.address, 'address'),
-    { id: 7, data: text(parcel.remark, 'remark', { min: 0 }) },
-  ];
-}
-
-function readPhone(value: unknown): string {
-  const digits = text(value, 'phone').replace(/\D/g, '');
-  if (!/^1\d{10}$/.test(digits)) throw refuse('请输入正确的手机号');
-  return digits;
 }

@@ -5,8 +5,8 @@ import {
 import { ContestRewardType, EntryFeeType } from '@/foundation/codes/contests';
 import type { Random } from '../core/random';
 import { isBasketball, isEsports, isFootball } from '../data/leagues';
+import type { PredictionPlan, Question } from './guessGame';
 import type { Player, Team } from './players';
-import type { PredictionPlan, Question } from './predictions';
 import type { Game, Season } from './season';
 
 const nameOf = (team: Team) => team.aliasZhCn ?? team.alias;

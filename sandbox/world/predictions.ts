@@ -5,70 +5,15 @@ import {
   GuessGameStatus,
 } from '@/foundation/codes/account';
 import { PointEventType } from '@/foundation/codes/commerce';
-import { ContestRewardType, type EntryFeeType } from '@/foundation/codes/contests';
+import { ContestRewardType } from '@/foundation/codes/contests';
 import { DAY, MINUTE } from '../core/clock';
 import { badRequest, Codes, found, Problem } from '../core/problem';
 import { Random } from '../core/random';
 import type { User } from './accounts';
-import type { Player, Team } from './players';
+import type { Answer, Guess, Prediction, PredictionPlan } from './guessGame';
 import { planPredictions } from './predictionMaker';
-import type { Game } from './season';
-import { type Payment, Refunding, Spending } from './wallet';
+import { Refunding, Spending } from './wallet';
 import type { World } from './world';
-
-export type Answer = { text: string; weight: number; odds?: number; team?: Team; player?: Player };
-
-export type Question = {
-  text: string;
-  answers: Answer[];
-  /** Pictures beside an odds question. */
-  sides?: [Team, Team];
-  /** The index of the right answer, once the games are over. */
-  result: () => number;
-};
-
-export type PredictionPlan = {
-  title: string;
-  sportsId: number;
-  category: GuessGameCategory;
-  payout: GuessGamePayoutSetting;
-  games: Game[];
-  players?: [Player, Player];
-  questions: Question[];
-  fee: number;
-  feeTypes: EntryFeeType[];
-  reward: ContestRewardType;
-  /** What one entry wins where the reward is fixed. */
-  fixedReward?: number;
-  /** For combinations: how the best share the pool, in percent. */
-  places?: number[];
-  /** The most entries of one user. */
-  most: number;
-  /** How many of the services' own users take part in the end. */
-  crowd: number;
-};
-
-export type Prediction = PredictionPlan & {
-  id: number;
-  start: number;
-  end: number;
-  cancelReason?: string;
-  guesses: Guess[];
-};
-
-/** A user's part in a guess game. */
-export type Guess = {
-  id: number;
-  prediction: Prediction;
-  user: User;
-  /** The chosen answer of each question. */
-  picks: number[];
-  quantity: number;
-  payments: Payment[];
-  time: number;
-  award?: number;
-  rank?: number;
-};
 
 const FIRST_PREDICTION = 3001;
 const GUESSES_PER_PREDICTION = 1000;
@@ -77,10 +22,6 @@ const CLOSING_TIME = 5 * MINUTE;
 const SETTLING_TIME = 10 * MINUTE;
 /** What the operator lays into every pool. */
 const BASE_POOL = 200;
-
-export const questionId = ({ id }: Prediction, index: number) => id * 100 + index + 1;
-export const answerId = (prediction: Prediction, question: number, answer: number) =>
-  questionId(prediction, question) * 10 + answer + 1;
 
 export class Predictions {
   private readonly predictions = new Map<number, Prediction>();

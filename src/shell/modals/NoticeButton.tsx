@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/ui/kit/Touchable';
-import { fonts, radius } from '@/ui/kit/theme';
+import { fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = { label: string; isQuiet?: boolean; onPress?: () => void };
 
@@ -17,6 +17,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     height: 54,
+    paddingHorizontal: space.s,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

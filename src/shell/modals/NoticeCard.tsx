@@ -71,5 +71,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 18,
   },
-  badge: { ...fonts.semibold, fontSize: 13, lineHeight: 18, color: colors.light.text },
+  badge: {
+    ...fonts.semibold,
+    maxWidth: 46,
+    fontSize: 13,
+    lineHeight: 18,
+    color: colors.light.text,
+  },
 });

@@ -4,7 +4,7 @@ import { openApp } from './harness/openApp';
 const linkTo = (url: string, route: string) => `${url}/?route=${encodeURIComponent(`#/${route}`)}`;
 
 const tab = (page: Page, name: string) =>
-  page.getByRole('tab', { name }).filter({ visible: true }).first();
+  page.getByRole('tab', { name, exact: true }).filter({ visible: true }).first();
 
 async function passIntro(page: Page) {
   await page.getByRole('tab', { name: '第4页' }).click();

@@ -112,6 +112,7 @@ export type PlayerDto = {
   lastName?: string;
   firstNameZhCn?: string;
   lastNameZhCn?: string;
+  commonNameZhCn?: string;
   customName?: string;
   customNameZhCn?: string;
   position?: string;

@@ -1,0 +1,49 @@
+import { useContext } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { numToThousandth } from '@/foundation/helpers';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import type { PlaceBudget } from './candidates';
+import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
+
+/** What there is to spend on the place, always in sight. */
+export function BudgetFooter({ available, average, suggestedMaximum }: PlaceBudget) {
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+  const isShort = available < 0;
+  return (
+    <View style={[styles.bar, { paddingBottom }]}>
+      <View style={styles.line}>
+        <Text style={styles.label}>
+          可用{'\u00a0'}
+          <Text style={[styles.amount, isShort && styles.short]}>
+            ${numToThousandth(available)}
+          </Text>
+        </Text>
+        <Text numberOfLines={1} style={styles.hint}>
+          <Text style={isShort && styles.short}>人均 ${numToThousandth(average)}</Text>
+          {'  '}
+          {suggestedMaximum === 0 ? (
+            <Text style={styles.short}>预算不足</Text>
+          ) : (
+            `建议最高 $${numToThousandth(suggestedMaximum)}`
+          )}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.dark.card },
+  line: {
+    flexDirection: 'row',
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.l,
+  },
+  label: { ...fonts.regular, fontSize: 12, color: colors.dark.quiet },
+  amount: { ...fonts.numberBold, fontSize: 16, color: SALARY_COLOR },
+  hint: { ...fonts.regular, flexShrink: 1, fontSize: 10, color: colors.dark.text },
+  short: { color: SHORT_COLOR },
+});

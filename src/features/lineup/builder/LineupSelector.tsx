@@ -1,0 +1,142 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { getRandomTeam } from '@/foundation/lineupRules';
+import { ask } from '@/platform/ask';
+import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import type { BaseScreenProps } from '@/shell/routes';
+import { Button } from '@/ui/kit/Button';
+import { FadeIn } from '@/ui/kit/FadeIn';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { colors } from '@/ui/kit/theme';
+import { PlayerListDisplayMode } from '../players/codes';
+import type { PlayerRecord } from '../players/types';
+import { PlayerList } from './PlayerList';
+import { SalaryHeader } from './SalaryHeader';
+import { getBudget, getEmptyLineup, type LineupSlot, layPlayersOver } from './slots';
+import type { LineupSelectorContext } from './types';
+import { useEntryConfirmation } from './useEntryConfirmation';
+import { useSteady } from './useSteady';
+
+export type Submission = {
+  slots: readonly LineupSlot[];
+  /** The same places with their players' data over them. */
+  shownLineup: PlayerRecord[];
+  /** How often the user had the lineup filled at random. */
+  randomPresses: number;
+};
+
+type Props = Pick<BaseScreenProps, 'jump' | 'navigator' | 'startLoginSaga' | 'toggleErrorInfo'> & {
+  context: LineupSelectorContext;
+  myLineup: readonly LineupSlot[];
+  syncMyLineup: (lineup: readonly LineupSlot[]) => void;
+  joinedTimes?: number;
+  totalAvailableTimes?: number;
+  /** Sends the lineup: the user has confirmed what that costs. */
+  onSubmit: (submission: Submission) => void;
+};
+
+const noPlayers = {};
+
+/** The lineup that is being built: its places, what is left to spend, and the way into the contest. */
+export function LineupSelector(props: Props) {
+  const { context, myLineup, syncMyLineup, jump, navigator, toggleErrorInfo } = props;
+  const { contestInfo, lineupTemplate } = context;
+  const { sportsId, salaryCap } = contestInfo;
+  const players = context.players?.players ?? noPlayers;
+  const { getState } = useStore<RootState>();
+  const { confirmEntry, isEntering } = useEntryConfirmation(navigator);
+  const randomPresses = useRef(0);
+
+  const shownLineup = useMemo(() => layPlayersOver(myLineup, players), [myLineup, players]);
+  const { left, average, hasOpenSlot } = getBudget(myLineup, players, salaryCap);
+  const hasNoCap = contestInfo.isSuperstar || salaryCap == null;
+  const isShort = left !== undefined && left < 0;
+  const emptyLineup = () => getEmptyLineup(lineupTemplate?.lineupPositions);
+
+  const pickPlayer = useSteady((slot: PlayerRecord, lineupIndex: number) => {
+    // The screen that follows the entry could not open over the one for the players.
+    if (isEntering) return;
+    const { sportsPosition = '', positionDescZhCn = '' } = slot;
+    jump('Lobby.PlayerSelector', {
+      sportsPosition,
+      positionDescZhCn,
+      salaryCapLeft: left,
+      lineupIndex,
+      sportsId: sportsId as number,
+      title: `挑选${positionDescZhCn}`,
+      hideSalary: hasNoCap,
+    });
+  });
+
+  const fillAtRandom = () => {
+    randomPresses.current += 1;
+    syncMyLineup(getRandomTeam(players, emptyLineup(), salaryCap, sportsId as number));
+  };
+
+  const clear = async () => {
+    const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
+    const answer = await ask('清除你的阵容？', '所有已选队员将全部清空', buttons);
+    if (answer === 1) syncMyLineup(emptyLineup());
+  };
+
+  const submit = () => {
+    const submission = { slots: myLineup, shownLineup, randomPresses: randomPresses.current };
+    const checkCost = () =>
+      confirmEntry({
+        contest: contestInfo,
+        joinedTimes: props.joinedTimes,
+        totalAvailableTimes: props.totalAvailableTimes,
+        enter: () => props.onSubmit(submission),
+      });
+    if (selectIsSignedIn(getState())) checkCost();
+    else props.startLoginSaga({ resumeCallback: checkCost });
+  };
+
+  if (!context.players) return <View style={styles.page} />;
+  return (
+    <FadeIn duration={600} style={styles.page}>
+      <SalaryHeader
+        left={left}
+        average={average}
+        hasNoCap={hasNoCap}
+        disabled={isEntering}
+        onClear={clear}
+      />
+      <View style={styles.list}>
+        <PlayerList
+          type={PlayerListDisplayMode.Lineup}
+          dataSource={shownLineup}
+          players={players}
+          teamMap={contestInfo.teamMap}
+          gamesMap={contestInfo.gamesMap}
+          sportsId={sportsId}
+          hideSalary={hasNoCap}
+          navigator={navigator}
+          onPressRow={pickPlayer}
+          onPressInjury={text => toggleErrorInfo({ visible: true, text })}
+        />
+      </View>
+      <SubmitFooter>
+        <Button
+          disabled={isEntering}
+          style={styles.outlined}
+          textStyle={styles.blue}
+          onPress={fillAtRandom}
+        >
+          随机生成
+        </Button>
+        <Button disabled={isEntering || hasOpenSlot || isShort} onPress={submit}>
+          {isShort ? '经费不足' : '确认创建'}
+        </Button>
+      </SubmitFooter>
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.card },
+  list: { flex: 1 },
+  outlined: { backgroundColor: 'white', borderWidth: 1, borderColor: colors.action },
+  blue: { color: colors.action },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { numToThousandth } from '@/foundation/helpers';
+import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
+import type { Budget } from './slots';
+
+/** Stands where other contests show what is left to spend. */
+export const renderNoCap = () => (
+  <View style={styles.noCap}>
+    <Icon name="star" size={8} color="#FCC000" />
+    <Text style={styles.noCapText}>无工资限制</Text>
+    <Icon name="star" size={8} color="#FCC000" />
+  </View>
+);
+
+type Props = Pick<Budget, 'left' | 'average'> & {
+  hasNoCap: boolean;
+  disabled: boolean;
+  onClear: () => void;
+};
+
+/** What is left to spend on the lineup, always in sight. */
+export function SalaryHeader({ left = 0, average = 0, hasNoCap, disabled, onClear }: Props) {
+  const isShort = !hasNoCap && left < 0;
+  return (
+    <View style={[styles.bar, isShort && styles.shortBar]}>
+      {hasNoCap ? (
+        renderNoCap()
+      ) : (
+        <View>
+          <Text style={[styles.left, isShort && styles.short]}>$ {numToThousandth(left)}</Text>
+          <Text style={[styles.average, isShort && styles.shortAverage]}>
+            可用（人均 ${numToThousandth(average)}）
+          </Text>
+        </View>
+      )}
+      <Touchable style={styles.clear} disabled={disabled} onPress={onClear}>
+        <Text style={[styles.clearText, isShort && styles.clearOnDark]}>清除全部</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: space.l,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.light.line,
+    backgroundColor: colors.light.card,
+  },
+  // Yellow can't be read on white.
+  shortBar: { backgroundColor: colors.dark.card },
+  left: { ...fonts.numberBold, fontSize: 16, lineHeight: 20, color: SALARY_COLOR },
+  average: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: SALARY_COLOR, opacity: 0.6 },
+  short: { color: SHORT_COLOR },
+  shortAverage: { color: SHORT_COLOR, opacity: 0.8 },
+  clear: { height: TOUCH_TARGET, paddingHorizontal: space.l, justifyContent: 'center' },
+  clearText: { ...fonts.regular, fontSize: 12, color: colors.action },
+  clearOnDark: { color: colors.dark.text },
+  noCap: { flexDirection: 'row', alignItems: 'center' },
+  noCapText: {
+    ...fonts.regular,
+    marginHorizontal: 6,
+    fontSize: 13,
+    letterSpacing: 2,
+    color: colors.light.text,
+  },
+});

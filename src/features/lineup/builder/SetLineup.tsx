@@ -1,0 +1,115 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { ModalContestRule } from '@/features/lobby/contestRule/ModalContestRule';
+import { generateContestName, isSuperstarLineup } from '@/foundation/contestRules';
+import type { ContestDto, PlayerPool } from '@/foundation/records';
+import { AnalyticsInstance } from '@/foundation/startup';
+import { getContestsPlayerGames } from '@/service/endpoints/contests';
+import { createUserContests } from '@/service/endpoints/userContests';
+import { removeFetchResult } from '@/service/httpAction';
+import { addContestStartLocalPush } from '@/service/sagaActions';
+import { type RootState, selectUserInfo } from '@/service/selectors';
+import { onFailureJumpToAddFunds } from '@/shell/modals/show';
+import { NavBar } from '@/shell/navBars';
+import type { ScreenProps } from '@/shell/routes';
+import type { Submission } from './LineupSelector';
+import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
+import { toLineupPositions } from './slots';
+import { toSuccessParams } from './successParams';
+
+const PAGE = 'SetLineup.page';
+const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
+
+type Props = ScreenProps<'Lobby.SetLineup'>;
+
+/** Builds a lineup for a contest and enters it. */
+export function SetLineup({ contest, ...props }: Props) {
+  // A link can open the screen without one.
+  if (!contest?.sportsId) return <NavBar navigator={props.navigator} title={props.title} />;
+  return <ContestLineup {...props} contest={contest} />;
+}
+
+function ContestLineup(props: Props & { contest: ContestDto }) {
+  const { contest, title, contestPassword, jump, navigator, toggleErrorInfo } = props;
+  const { id = 0, sportsId = 0, startTime, gamesGroupingId, gamesMap, teamMap } = contest;
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const isMounted = useRef(true);
+
+  useEffect(() => {
+    isMounted.current = true;
+    AnalyticsInstance.trackEvent(PAGE, 'enterSetLineupPage');
+    return () => {
+      isMounted.current = false;
+      dispatch(removeFetchResult([createUserContests, getContestsPlayerGames]));
+    };
+  }, [dispatch]);
+
+  const fetchPlayers = (onSuccess: (pool: PlayerPool) => void, onFailure: () => void) =>
+    dispatch(
+      getContestsPlayerGames({
+        sportsId,
+        contestsId: id,
+        expand: PLAYER_FIELDS,
+        onSuccess: { callback: ({ res }) => onSuccess(res) },
+        onFailure: { callback: onFailure },
+      }),
+    );
+
+  const submitLineup = ({ slots, shownLineup, randomPresses }: Submission) => {
+    const lineupPositions = toLineupPositions(slots, { withMatch: true });
+    const goOn = (lineupId: unknown) => {
+      trackEntry(randomPresses);
+      dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
+      // Who has left meanwhile is not brought back.
+      if (!isMounted.current) return toggleErrorInfo({ visible: true, text: '阵容创建成功!' });
+      const user = selectUserInfo(getState());
+      const entered = { contest, user, lineup: shownLineup, title, lineupId, gamesGroupingId };
+      jump('Lobby.ContestEnterSuccess', toSuccessParams(entered));
+    };
+    dispatch(
+      createUserContests({
+        data: {
+          contestId: id,
+          sportsId,
+          lineupPositions,
+          ...(contestPassword && { inviteCode: contestPassword }),
+        },
+        onSuccess: { callback: ({ res }) => goOn(res?.id) },
+        onFailure: { callback: failure => onFailureJumpToAddFunds(navigator, failure) },
+      }),
+    );
+  };
+
+  return (
+    <SetLineupBase
+      {...props}
+      context={{
+        contestInfo: {
+          salaryCap: contest.salaryCap,
+          sportsId,
+          contestName: generateContestName(contest),
+          entryFee: contest.entryFee,
+          entryFeeTypesSet: contest.entryFeeTypesSet,
+          teamMap,
+          gamesMap,
+          isSuperstar: isSuperstarLineup(contest.contestType),
+        },
+        lineupTemplate: contest.lineupTemplate,
+      }}
+      fetchPlayers={fetchPlayers}
+      submitLineup={submitLineup}
+      renderRules={() => (
+        <ModalContestRule contest={contest} subType={RULES_SUB_TYPE} sportsId={sportsId} />
+      )}
+    />
+  );
+}
+
+function trackEntry(randomPresses: number) {
+  if (!randomPresses) AnalyticsInstance.trackEvent(PAGE, 'joinContestWithoutRandom');
+  else {
+    const label = 'randomTimePressed';
+    AnalyticsInstance.trackEvent(PAGE, 'joinContestWithRandom', { label, value: randomPresses });
+  }
+}

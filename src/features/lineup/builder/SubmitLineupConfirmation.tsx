@@ -1,0 +1,122 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { IsSmallPhone } from '@/foundation/constants';
+import { toggleModal } from '@/service/state/commonUI';
+import { Confirmation } from '@/shell/modals/Confirmation';
+import { ModalShowServiceProtocol } from '@/shell/modals/ModalShowServiceProtocol';
+import { ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts, space, touchSlop } from '@/ui/kit/theme';
+
+type Props = {
+  entryFee: number;
+  costCoupon: number;
+  costTicket: number;
+  joinedTimes?: number;
+  totalAvailableTimes?: number;
+  onOk: () => void;
+  onCloseBeforeAction: () => void;
+};
+
+type CostProps = { icon: 'coupon-light' | 'ticket'; name: string; cost: number };
+
+const Cost = ({ icon, name, cost }: CostProps) => (
+  <View style={styles.cost}>
+    <Image
+      source={icons[icon]}
+      resizeMode="contain"
+      style={[styles.icon, icon === 'ticket' && styles.ticket]}
+    />
+    <Text style={styles.name}>{name}</Text>
+    <Text style={styles.amount}>{cost === 0 ? 0 : -cost}</Text>
+  </View>
+);
+
+/** What an entry costs, and in which currency it is paid. */
+export function SubmitLineupConfirmation(props: Props) {
+  const { entryFee, costCoupon, costTicket, joinedTimes, totalAvailableTimes } = props;
+  const dispatch = useDispatch();
+  const usesCoupons = costCoupon > 0;
+  const usesOnlyCoupons = usesCoupons && costTicket === 0;
+  const showsEntries = joinedTimes != null && !!totalAvailableTimes;
+  const isCompact = (usesOnlyCoupons || !usesCoupons) && !showsEntries;
+
+  const terms = (
+    <View style={styles.terms}>
+      <Text style={styles.agreement}>点击【确认】代表我已同意</Text>
+      <Touchable
+        role="link"
+        hitSlop={touchSlop(90, 16)}
+        onPress={() => dispatch(toggleModal(ModalShowServiceProtocol.Type))}
+      >
+        <Text style={styles.link}>《团队服务条款》</Text>
+      </Touchable>
+    </View>
+  );
+  return (
+    <Confirmation
+      title="确认创建"
+      containerStyle={isCompact ? styles.compactCard : styles.card}
+      onCloseBeforeAction={props.onCloseBeforeAction}
+      onOk={props.onOk}
+      bottomContent={terms}
+    >
+      <Text style={styles.fee}>
+        入场费 <Text style={styles.dark}>{entryFee}点券</Text>
+      </Text>
+      <View style={[styles.board, isCompact && styles.compactBoard]}>
+        {usesCoupons ? <Cost icon="coupon-light" name="参赛券" cost={costCoupon} /> : null}
+        {usesOnlyCoupons ? null : <Cost icon="ticket" name="点券" cost={costTicket} />}
+        {showsEntries ? (
+          <Text style={styles.entries}>
+            已参赛{' '}
+            <Text style={styles.dark}>
+              {joinedTimes}/{totalAvailableTimes}
+            </Text>
+            次
+          </Text>
+        ) : null}
+      </View>
+      <ModalShowServiceProtocol />
+    </Confirmation>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: ws(678) },
+  compactCard: { height: ws(IsSmallPhone ? 630 : 616) },
+  fee: { ...fonts.regular, fontSize: 14, color: colors.light.quiet },
+  dark: { color: colors.light.text },
+  board: {
+    alignSelf: 'stretch',
+    height: ws(212),
+    marginTop: space.m,
+    paddingHorizontal: space.l,
+    justifyContent: 'center',
+    gap: ws(20),
+    backgroundColor: '#EFF5FF',
+  },
+  compactBoard: { height: ws(150) },
+  cost: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 15, height: 15, marginRight: space.s },
+  ticket: { tintColor: colors.ticket },
+  name: { ...fonts.regular, flex: 1, fontSize: 14, color: colors.light.text },
+  amount: { ...fonts.numberBold, fontSize: 18, color: colors.light.text },
+  entries: {
+    ...fonts.regular,
+    paddingTop: ws(20),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.light.line,
+    fontSize: 12,
+    color: colors.light.quiet,
+  },
+  terms: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginBottom: space.m,
+  },
+  agreement: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: colors.light.quiet },
+  link: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: '#006bba' },
+});

@@ -1,0 +1,4 @@
+/** What players cost and what is left to spend. */
+export const SALARY_COLOR = '#ef304f';
+/** More was spent than there is. */
+export const SHORT_COLOR = '#ffc200';

@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { isModalShown } from '@/platform/navigation';
+import type { Navigator } from '@/platform/navigation/types';
+import { type RootState, selectMyLineup } from '@/service/selectors';
+import { syncMyLineup } from '@/service/state/lineup';
+import { showPlayerProfile } from '@/service/state/popupUI';
+import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navDelays';
+import { PlayerListDisplayMode } from '../players/codes';
+import type { LineupSlot, Players } from './slots';
+
+type Setup = { navigator?: Navigator; players?: Players };
+
+/** The place that has this player already becomes open; any other one gets him. */
+function changeSlot(slot: LineupSlot, playerUniqueId: string, players?: Players): LineupSlot {
+  const { playerUniqueId: old, gameUniqueId, matchUniqueId, teamUniqueId, salary, ...open } = slot;
+  if (old === playerUniqueId) return open;
+  if (!players) return slot;
+  return { ...open, playerUniqueId, gameUniqueId: players[playerUniqueId]?.gameUniqueId };
+}
+
+/**
+ * Puts a player into a place of the lineup, or takes him out. Where players are looked for, that
+ * closes the screen: it fills one place and no second one.
+ */
+export function usePicking({ navigator, players }: Setup) {
+  const store = useStore<RootState>();
+  const dispatch = useDispatch();
+  const isLeaving = useRef(false);
+  const [pickedId, setPickedId] = useState<string>();
+
+  const onSelectPlayer = (
+    playerUniqueId: string | undefined,
+    lineupIndex: number | undefined,
+    mode?: PlayerListDisplayMode,
+  ) => {
+    const isLastPick = mode !== PlayerListDisplayMode.Lineup;
+    if (isLeaving.current) return;
+    isLeaving.current = isLastPick;
+
+    const lineup = selectMyLineup(store.getState()) as readonly LineupSlot[];
+    const slot = lineupIndex === undefined ? undefined : lineup[lineupIndex];
+    if (slot && playerUniqueId) {
+      const changed = changeSlot(slot, playerUniqueId, players);
+      if (changed !== slot) {
+        dispatch(syncMyLineup(lineup.map(other => (other === slot ? changed : other))));
+      }
+    }
+    if (isModalShown('Modal.PlayerProfileDialog')) dispatch(showPlayerProfile({ visible: false }));
+    if (!isLastPick) return;
+    setPickedId(playerUniqueId);
+    const leave = () => navigator?.pop();
+    // There the profile must have slid away before a screen can go.
+    if (Platform.OS === 'ios') setTimeout(leave, DEFAULT_MODAL_DELAY_MS);
+    else leave();
+  };
+
+  return { onSelectPlayer, pickedId };
+}

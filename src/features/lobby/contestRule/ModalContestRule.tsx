@@ -1,0 +1,134 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getContestRuleInfoByType } from '@/foundation/appUtils';
+import {
+  CustomizeType,
+  GENERAL_STATUS_BAR_HEIGHT,
+  SportsIdMap,
+  width,
+} from '@/foundation/constants';
+import { getContestTypeName, isBasketball, isESports, isSoccer } from '@/foundation/contestRules';
+import type { ContestDto } from '@/foundation/records';
+import { toggleModal } from '@/service/state/commonUI';
+import { InScreenDialog } from '@/shell/modals/InScreenDialog';
+import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import { Disclaimer } from '@/ui/kit/Disclaimer';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ChargeRule } from './ChargeRule';
+import { Note, Section } from './parts';
+import { always, customContests, liveData, matchmaking, selection } from './texts';
+
+type Rules = {
+  /** A contest that is there. Without it the rules are about one that is being set up. */
+  contest?: object;
+  /** Of the contest that is being set up. */
+  contestType?: number;
+  /** `CustomizeType` */
+  userDefinedContestType?: number;
+  sportsId?: number;
+};
+
+type Props = Rules & {
+  contest?: ContestDto;
+  /** The host's part of the dialog's id. */
+  subType?: string;
+};
+
+/** Explains how a contest is played and scored. */
+export function ModalContestRule({ subType, ...rules }: Props) {
+  const dispatch = useDispatch();
+  const close = () => dispatch(toggleModal(''));
+  return (
+    <InScreenDialog id={fullDialogId(ModalContestRule.Type, subType)} onRequestClose={close}>
+      <View style={styles.page}>
+        <View style={styles.bar}>
+          <Touchable style={styles.title} onPress={close}>
+            <Text style={styles.titleText}>竞赛简介</Text>
+          </Touchable>
+          <Touchable style={styles.close} onPress={close}>
+            <Text style={styles.closeText}>关闭</Text>
+          </Touchable>
+        </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          <AllRules {...rules} />
+        </ScrollView>
+      </View>
+    </InScreenDialog>
+  );
+}
+
+ModalContestRule.Type = DialogType.ContestRule;
+
+function AllRules({ contest, contestType, userDefinedContestType, sportsId }: Rules) {
+  const type = userDefinedContestType;
+  const isCustom = type === CustomizeType.CustomPublic || type === CustomizeType.CustomPrivate;
+  const paragraphs = [
+    isESports(sportsId) && liveData,
+    type === CustomizeType.HeadToHeadMatching && matchmaking,
+    isCustom && customContests,
+    ...always,
+  ].filter(paragraph => !!paragraph);
+  return (
+    <>
+      {contest ? (
+        <>
+          <SelectPlayerRule sportsId={sportsId} />
+          <ChargeRule sportsId={sportsId} />
+        </>
+      ) : (
+        <TypeRule contestType={contestType} />
+      )}
+      {paragraphs.map(([heading, line]) => (
+        <Section key={heading} heading={heading} lines={[line]} />
+      ))}
+      <Disclaimer />
+    </>
+  );
+}
+
+function TypeRule({ contestType }: { contestType?: number }) {
+  const picture = getContestRuleInfoByType(contestType);
+  // A free contest has a picture that draws nothing.
+  if (!picture || (typeof picture === 'object' && !Object.keys(picture).length)) return null;
+  return (
+    <Section heading={getContestTypeName(contestType)}>
+      <Image source={picture} resizeMode="contain" style={styles.picture} />
+    </Section>
+  );
+}
+
+function SelectPlayerRule({ sportsId }: { sportsId?: number }) {
+  const rule = getSelection(sportsId);
+  return rule ? (
+    <Section heading={rule.heading} lines={rule.lines} isNumbered>
+      {rule.note ? <Note text={rule.note} /> : null}
+    </Section>
+  ) : null;
+}
+
+function getSelection(sportsId?: number) {
+  if (isBasketball(sportsId)) return selection.basketball;
+  if (isSoccer(sportsId)) return selection.football;
+  if (sportsId === SportsIdMap.LOL) return selection.lol;
+  return isESports(sportsId) ? selection.otherEsports : undefined;
+}
+
+const PICTURE_WIDTH = Math.min(width - 60, 300);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: GENERAL_STATUS_BAR_HEIGHT, backgroundColor: 'rgba(25,28,39,0.98)' },
+  bar: { height: TOUCH_TARGET + space.s, alignItems: 'center', justifyContent: 'center' },
+  title: { height: TOUCH_TARGET, paddingHorizontal: space.l, justifyContent: 'center' },
+  titleText: { ...text.title, color: colors.dark.text },
+  close: {
+    position: 'absolute',
+    right: 0,
+    height: TOUCH_TARGET,
+    paddingHorizontal: space.l,
+    justifyContent: 'center',
+  },
+  closeText: { ...text.body, color: colors.dark.quiet },
+  content: { paddingTop: space.s, paddingHorizontal: 30 },
+  picture: { alignSelf: 'center', width: PICTURE_WIDTH, height: PICTURE_WIDTH / 2 },
+});

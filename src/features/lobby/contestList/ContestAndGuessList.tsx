@@ -1,0 +1,137 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { IsSmallPhone } from '@/foundation/constants';
+import type { ContestTagDto } from '@/foundation/records';
+import { selectContestListTags } from '@/service/selectors';
+import { NavBar } from '@/shell/navBars';
+import type { ScreenProps } from '@/shell/routes';
+import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { TabPages } from '@/ui/kit/TabPages';
+import { colors } from '@/ui/kit/theme';
+import { preloadRewardVideo } from '../rewardVideo';
+import { HorizontalScoreBoard } from '../scoreboard/ScoreBoardStrip';
+import type { ScoreBoardHandle } from '../scoreboard/useFolding';
+import {
+  ContestFilterPanel,
+  type ContestFilterPanelHandle,
+  FilterExpandTypes,
+} from './ContestFilterPanel';
+import { ContestListBar } from './ContestListBar';
+import type { ListScroll } from './ContestListView';
+import { ContestTabBar } from './ContestTabBar';
+import { ContestTabList } from './ContestTabList';
+import { NoTabs } from './NoTabs';
+import { applyContestsDataRefinement, type Refinement } from './refinement';
+import { useContests } from './useContests';
+
+type Props = ScreenProps<'Lobby.ContestList'>;
+
+/** The contests of a league that can be entered. */
+export function ContestAndGuessList({ sportsId, ...screen }: Props) {
+  const isLeague = !!sportsId && !!ContestUIUtils.getHomeSportsArray()[sportsId];
+  // An outside link may name anything.
+  if (!isLeague) return <NavBar navigator={screen.navigator} />;
+  return <LeagueContests {...screen} firstSportsId={sportsId} />;
+}
+
+const NO_TAGS: readonly ContestTagDto[] = [];
+/** So far down the games of the day make room for the contests. */
+const FAR_DOWN = 150;
+
+function LeagueContests({ firstSportsId, ...screen }: Props & { firstSportsId: number }) {
+  const { jump, navigator, toggleErrorInfo } = screen;
+  const store = useStore();
+  const [sportsId, setSportsId] = useState(firstSportsId);
+  const [index, setIndex] = useState(0);
+  const [refinement, setRefinement] = useState<Refinement>({});
+  const panel = useRef<ContestFilterPanelHandle>(null);
+  const scoreBoard = useRef<ScoreBoardHandle>(null);
+  const tags =
+    (useSelector(selectContestListTags)[sportsId] as ContestTagDto[] | undefined) ?? NO_TAGS;
+  const { contests, isCompleted, hasFailed, load, loadSoon, clear } = useContests(sportsId);
+  const rows = useMemo(
+    () => applyContestsDataRefinement(contests, refinement),
+    [contests, refinement],
+  );
+
+  useEffect(() => preloadRewardVideo(store), [store]);
+  const tagId = tags[index]?.id;
+  const refresh = useCallback(() => load(tagId, true), [load, tagId]);
+  const atFirst = useRef(refresh);
+  atFirst.current = refresh;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each league
+  useEffect(() => atFirst.current(), [sportsId]);
+
+  const changeTab = (next: number) => {
+    if (next !== index) clear();
+    setIndex(next);
+    scoreBoard.current?.hideScoreBoard(false);
+    loadSoon(tags[next]?.id);
+  };
+  const changeLeague = (league: number) => {
+    setIndex(0);
+    setSportsId(league);
+  };
+  const fold = useCallback(({ nativeEvent }: ListScroll) => {
+    scoreBoard.current?.hideScoreBoard(nativeEvent.contentOffset.y > FAR_DOWN);
+  }, []);
+
+  const pages = tags.map((tag, place) => ({
+    key: String(tag.id),
+    render: () => (
+      <ContestTabList
+        jump={jump}
+        toggleErrorInfo={toggleErrorInfo}
+        tagId={tag.id}
+        sportsId={sportsId}
+        rows={place === index && rows}
+        isCompleted={isCompleted}
+        hasFailed={hasFailed}
+        onRefresh={refresh}
+        onScroll={fold}
+      />
+    ),
+  }));
+  const toggle = (type: FilterExpandTypes) => () => panel.current?.toggleFilterExpandType(type);
+
+  return (
+    <View style={styles.screen}>
+      <ContestListBar
+        navigator={navigator}
+        sportsId={sportsId}
+        onLeaguePress={toggle(FilterExpandTypes.Sports)}
+        onSchedulePress={() => jump('News.SportsSchedule', { initialSportsId: sportsId })}
+        onFilterPress={toggle(FilterExpandTypes.FilterAndSort)}
+      />
+      {IsSmallPhone ? null : (
+        <HorizontalScoreBoard ref={scoreBoard} sportsId={sportsId} style={styles.games} />
+      )}
+      {tags.length ? (
+        <>
+          <ContestTabBar key={sportsId} tags={tags} index={index} onPress={changeTab} />
+          <TabPages
+            key={`pages ${sportsId}`}
+            pages={pages}
+            index={index}
+            onIndexChange={changeTab}
+          />
+        </>
+      ) : (
+        <NoTabs />
+      )}
+      <ContestFilterPanel
+        ref={panel}
+        sportsId={sportsId}
+        onSportsIdChanged={changeLeague}
+        refinement={refinement}
+        onRefine={setRefinement}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.light.ground },
+  games: { backgroundColor: colors.dark.ground },
+});

@@ -1,0 +1,65 @@
+import { memo, useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import type { ContestDto } from '@/foundation/records';
+import { selectUserInfo } from '@/service/selectors';
+import type { BaseScreenProps } from '@/shell/routes';
+import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { EnhancedContestItem } from '@/ui/kit/contest/EnhancedContestItem';
+import type { ContestPress } from '@/ui/kit/contest/viewModel';
+import { useContestDoor } from '../entryChecks';
+import { ContestListView, type ListScroll } from './ContestListView';
+
+type Props = Pick<BaseScreenProps, 'jump' | 'toggleErrorInfo'> & {
+  tagId?: number;
+  sportsId: number;
+  /** Only the tab that is open has rows. */
+  rows: readonly ContestDto[] | false;
+  isCompleted: boolean;
+  hasFailed: boolean;
+  onRefresh: () => void;
+  onScroll: (event: ListScroll) => void;
+};
+
+const keyOf = ({ id }: ContestDto) => String(id);
+
+/** The contests under one tab. */
+export const ContestTabList = memo(function ContestTabList(props: Props) {
+  const { tagId, jump, toggleErrorInfo, onRefresh } = props;
+  const userId = useSelector(selectUserInfo).id;
+  const enter = useContestDoor({ jump, toggleErrorInfo });
+
+  const open = useCallback(
+    ({ contest, title, joinedTimes, totalAvailableTimes }: ContestPress) => {
+      const { id = 0, contestType, sportsId } = contest;
+      const tbg = ContestUIUtils.getContestInfoBg(sportsId);
+      const entries = { joinedTimes, totalAvailableTimes };
+      enter(contest, { id, title, contestType, tbg, sportsId, ...entries, hideFooter: false });
+    },
+    [enter],
+  );
+  const renderRow = useCallback(
+    (contest: ContestDto) => (
+      <EnhancedContestItem
+        contest={contest}
+        userId={userId}
+        onPress={open}
+        currentContestTagId={tagId}
+      />
+    ),
+    [userId, open, tagId],
+  );
+  return (
+    <ContestListView
+      page={0}
+      sportsId={props.sportsId}
+      rowSource={props.rows}
+      renderRow={renderRow}
+      keyExtractor={keyOf}
+      isCompleted={props.isCompleted}
+      hasFailed={props.hasFailed}
+      onRetry={onRefresh}
+      onRefreshHandler={onRefresh}
+      onScroll={props.onScroll}
+    />
+  );
+});

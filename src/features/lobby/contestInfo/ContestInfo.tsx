@@ -1,0 +1,103 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { findTag, getTotalAvailableTimes } from '@/foundation/contestRules';
+import type { ContestDto } from '@/foundation/records';
+import { selectCelebScoringRules, selectUserInfo } from '@/service/selectors';
+import { showShareWebAppLink } from '@/service/state/popupUI';
+import { fullDialogId } from '@/shell/modals/modalTypes';
+import { NavRightButton } from '@/shell/NavRightButton';
+import type { ScreenProps } from '@/shell/routes';
+import { getPromotionTag, isPromotionTag } from '@/ui/kit/contest/promotionTags';
+import { TOUCH_TARGET } from '@/ui/kit/theme';
+import { ModalContestRule } from '../contestRule/ModalContestRule';
+import { ContestInfoBody } from './ContestInfoBody';
+import { toInfoContext } from './context';
+import { useContestDetail } from './useContestDetail';
+
+const modalType = 'contestInfo';
+const NOTHING: ContestDto = {};
+
+/** One contest, before the user enters it. */
+export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
+  const { id, title, contestType, contestPassword, jump, navigator, toggleModal } = props;
+  const dispatch = useDispatch();
+  const userId = useSelector(selectUserInfo).id;
+  const { ownerRewardPercentage } = useSelector(selectCelebScoringRules) as {
+    ownerRewardPercentage?: number;
+  };
+  const { contest = NOTHING, hasFailed, load } = useContestDetail(id, navigator);
+  const sportsId = props.sportsId ?? contest.sportsId;
+  const context = useMemo(
+    () => toInfoContext(contest, ownerRewardPercentage),
+    [contest, ownerRewardPercentage],
+  );
+
+  /** What the screens take along that put a lineup together. */
+  const toEntry = (joinedTimes: number, totalAvailableTimes: number) => {
+    const { participants: _, ...rest } = contest;
+    return { contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword };
+  };
+  const share = () => {
+    const tag = getPromotionTag(findTag(contest, isPromotionTag)?.name ?? '');
+    const shared = { contestId: id, sportsId, contestType, isPromotion: !!tag };
+    dispatch(
+      showShareWebAppLink({
+        visible: true,
+        modalTitle: '分享竞赛',
+        titleOverride: tag ? tag.shareTitle : title,
+        imageUrlOverride: tag?.shareImageUrl,
+        contest: shared,
+      }),
+    );
+  };
+
+  return (
+    <ContestInfoBody
+      navigator={navigator}
+      jump={jump}
+      context={context}
+      footerContext={
+        props.hideFooter
+          ? undefined
+          : {
+              joinedTimes: contest.userEntryCount ?? 0,
+              totalAvailableTimes: getTotalAvailableTimes(contest, userId),
+              onEnterSetLineupPress: (...times) => jump('Lobby.SetLineup', toEntry(...times)),
+              onEnterReuseLineupPress: (...times) =>
+                jump('Lobby.ReuseLineup', {
+                  gamesGroupingId: contest.gamesGroupingId ?? 0,
+                  ...toEntry(...times),
+                }),
+            }
+      }
+      disableReuseButton={!contest.userLineupCount}
+      offersVideos
+      sportsId={sportsId}
+      userId={userId}
+      tbg={props.tbg}
+      createRightButton={() => (
+        <View style={styles.buttons}>
+          <NavRightButton
+            Type={NavRightButton.rightBtnType.Share}
+            style={styles.button}
+            onPress={share}
+          />
+          <NavRightButton
+            Type={ModalContestRule.Type}
+            style={styles.button}
+            onPress={() => toggleModal(fullDialogId(ModalContestRule.Type, modalType))}
+          />
+        </View>
+      )}
+      onRetry={hasFailed ? load : undefined}
+    >
+      <ModalContestRule contest={contest} subType={modalType} sportsId={sportsId} />
+    </ContestInfoBody>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flex: 1, flexDirection: 'row', paddingRight: 4 },
+  button: { width: TOUCH_TARGET, paddingLeft: 0, paddingRight: 0, justifyContent: 'center' },
+});

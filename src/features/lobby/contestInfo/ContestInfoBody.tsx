@@ -1,0 +1,135 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomizeType } from '@/foundation/constants';
+import type { PictureSource } from '@/foundation/records';
+import type { BaseScreenProps } from '@/shell/routes';
+import { GameTeamList } from '@/ui/kit/contest/GameTeamList';
+import { MemberList } from '@/ui/kit/contest/MemberList';
+import { NoData, NoDataTheme } from '@/ui/kit/NoData';
+import { RetryView } from '@/ui/kit/RetryView';
+import { TabPages } from '@/ui/kit/TabPages';
+import { colors, space } from '@/ui/kit/theme';
+import type { ContestInfoContext, ContestInfoFooterContext } from './context';
+import { InfoFooter } from './InfoFooter';
+import { InfoHeader } from './InfoHeader';
+import { InfoTabBar } from './InfoTabBar';
+import { PrizeTab } from './PrizeTab';
+
+type Props = Pick<BaseScreenProps, 'navigator' | 'jump'> & {
+  context: ContestInfoContext;
+  /** Without it there is no footer. */
+  footerContext?: ContestInfoFooterContext;
+  disableReuseButton?: boolean;
+  /** Whether a free contest is offered with a video. */
+  offersVideos?: boolean;
+  sportsId?: number;
+  /** Marks the user's own row among the participants. */
+  userId?: number;
+  tbg?: PictureSource;
+  createRightButton?: () => ReactNode;
+  /** Set when the contest could not be loaded. */
+  onRetry?: () => void;
+  /** Drawn over everything: the host's dialogs. */
+  children?: ReactNode;
+};
+
+const ROW_HEIGHT = 50;
+
+/** A contest before the user enters it: its games, its prizes and who takes part. */
+export function ContestInfoBody(props: Props) {
+  const { navigator, context, footerContext, sportsId, onRetry } = props;
+  return (
+    <View style={styles.page}>
+      <InfoHeader
+        navigator={navigator}
+        sportsId={sportsId}
+        tbg={props.tbg}
+        context={context}
+        createRightButton={props.createRightButton}
+      />
+      {context.startTime ? <Tabs {...props} /> : null}
+      {onRetry ? <RetryView ground="light" onRetry={onRetry} /> : null}
+      {context.startTime && footerContext ? (
+        <InfoFooter
+          {...footerContext}
+          status={context.status}
+          entryFee={context.entryFee}
+          disableReuseButton={props.disableReuseButton ?? false}
+          offersVideos={props.offersVideos ?? false}
+        />
+      ) : null}
+      {props.children}
+    </View>
+  );
+}
+
+function Tabs({ context, sportsId, userId, jump }: Props) {
+  const [index, setIndex] = useState(0);
+  const isInvitation = context.customizeType?.id === CustomizeType.CustomPrivate;
+  const tabs = [
+    {
+      label: '真实比赛',
+      render: () => (
+        <GameTeamList
+          games={context.games}
+          gamesMap={context.gamesMap ?? {}}
+          contentContainerStyle={styles.games}
+        />
+      ),
+    },
+    { label: '奖励设置', render: () => <PrizeTab context={context} sportsId={sportsId} /> },
+    {
+      label: isInvitation ? '邀请的人' : '参赛者',
+      render: () => <Participants context={context} userId={userId} jump={jump} />,
+    },
+  ];
+  return (
+    <>
+      <InfoTabBar labels={tabs.map(({ label }) => label)} index={index} onPress={setIndex} />
+      <TabPages
+        pages={tabs.map(({ label, render }) => ({ key: label, render }))}
+        index={index}
+        onIndexChange={setIndex}
+      />
+    </>
+  );
+}
+
+function Participants({ context, userId, jump }: Pick<Props, 'context' | 'userId' | 'jump'>) {
+  const { opponentsList: list } = context;
+  if (!list?.length) {
+    return (
+      <NoData
+        theme={NoDataTheme.Light}
+        imageSource={require('@/assets/no-data-memberlist.png')}
+        imageStyle={styles.picture}
+        text="暂无参赛者"
+        style={styles.nobody}
+      />
+    );
+  }
+  return (
+    <MemberList
+      // The list itself never draws anew.
+      key={list.length}
+      type={MemberList.Type.Member}
+      list={list}
+      rowHeight={ROW_HEIGHT}
+      customizeType={context.customizeType}
+      customizeContestCreator={context.createdBy}
+      celebrityUser={context.celebrityUser}
+      userId={userId}
+      jump={jump}
+      contestStatus={context.status}
+      contentContainerStyle={styles.members}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.card },
+  games: { paddingBottom: space.xl },
+  members: { paddingVertical: space.s },
+  picture: { tintColor: colors.unchecked },
+  nobody: { backgroundColor: colors.light.card },
+});

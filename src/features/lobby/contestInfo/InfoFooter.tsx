@@ -1,0 +1,80 @@
+import { StyleSheet, Text } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AnalyticsInstance } from '@/foundation/startup';
+import { selectAds } from '@/service/selectors';
+import { Button } from '@/ui/kit/Button';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts, radius } from '@/ui/kit/theme';
+import { isRewardVideoOffered, showRewardVideo } from '../rewardVideo';
+import type { ContestInfoFooterContext } from './context';
+import { getFooterState } from './footerState';
+
+type Props = ContestInfoFooterContext & {
+  status?: number;
+  entryFee?: number;
+  disableReuseButton: boolean;
+  /** Free contests are offered with a video. */
+  offersVideos: boolean;
+};
+
+/** The two ways into a contest: with a lineup that the user has, or with a new one. */
+export function InfoFooter(props: Props) {
+  const { joinedTimes, totalAvailableTimes } = props;
+  const dispatch = useDispatch();
+  const ads = useSelector(selectAds);
+  const state = getFooterState({
+    ...props,
+    hasNoLineups: props.disableReuseButton,
+    isVideoOffered: props.offersVideos && isRewardVideoOffered(ads),
+  });
+  const reuse = () => {
+    AnalyticsInstance.trackEvent('ReuseLineup', 'startReuseLineup');
+    props.onEnterReuseLineupPress(joinedTimes, totalAvailableTimes);
+  };
+
+  return (
+    <SubmitFooter>
+      <Button
+        disabled={!state.canReuse}
+        style={styles.reuse}
+        textStyle={styles.reuseText}
+        disabledStyle={styles.noReuse}
+        disabledTextStyle={styles.noReuseText}
+        onPress={reuse}
+      >
+        已有阵容
+      </Button>
+      {state.kind === 'video' ? (
+        <Touchable style={styles.video} onPress={() => dispatch(showRewardVideo())}>
+          <Text style={styles.videoText}>观看广告视频</Text>
+          <Text style={styles.videoText}>免费参加比赛</Text>
+        </Touchable>
+      ) : (
+        <Button
+          disabled={state.kind === 'closed'}
+          onPress={() => props.onEnterSetLineupPress(joinedTimes, totalAvailableTimes)}
+        >
+          {state.stateText ?? '创建阵容'}
+        </Button>
+      )}
+    </SubmitFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  reuse: { borderWidth: 1, borderColor: colors.action, backgroundColor: colors.light.card },
+  reuseText: { color: colors.action },
+  noReuse: { borderWidth: 1, borderColor: colors.unchecked, backgroundColor: colors.light.card },
+  noReuseText: { color: colors.disabled },
+  video: {
+    flex: 1,
+    height: 54,
+    marginHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.s,
+    backgroundColor: colors.action,
+  },
+  videoText: { ...fonts.medium, fontSize: 13, lineHeight: 19, color: colors.onAction },
+});

@@ -1,0 +1,29 @@
+import { isCelebContest, isPoisonRoom } from '@/foundation/contestRules';
+import { PrizeList } from '@/ui/kit/contest/PrizeList';
+import { RulesCelebRoom } from '@/ui/kit/contest/RulesCelebRoom';
+import { RulesLateSwap } from '@/ui/kit/contest/RulesLateSwap';
+import { RulesPoisonRoom } from '@/ui/kit/contest/RulesPoisonRoom';
+import { space } from '@/ui/kit/theme';
+import type { ContestInfoContext } from './context';
+
+type Props = { context: ContestInfoContext; sportsId?: number };
+
+/** What can be won, and by which rules where the room has its own. */
+export function PrizeTab({ context, sportsId }: Props) {
+  const { contestType, celebrityUser, celebRewardPercentage, prizePayouts } = context;
+  if (isCelebContest(contestType)) {
+    return (
+      <RulesCelebRoom celebrityUser={celebrityUser} rewardPercentage={celebRewardPercentage} />
+    );
+  }
+  const prizes = prizePayouts ? (
+    <PrizeList
+      prizePayouts={prizePayouts}
+      rewardTypeId={context.rewardTypeId}
+      rowMarginBottom={space.s}
+    />
+  ) : null;
+  if (isPoisonRoom(contestType)) return <RulesPoisonRoom>{prizes}</RulesPoisonRoom>;
+  if (context.lateSwap) return <RulesLateSwap sportsId={sportsId}>{prizes}</RulesLateSwap>;
+  return prizes;
+}

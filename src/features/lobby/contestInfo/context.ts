@@ -1,0 +1,73 @@
+import { isCelebContest } from '@/foundation/contestRules';
+import type { ContestDto, GameDto } from '@/foundation/records';
+
+/** What the page of a contest shows. A match that waits for its opponent makes up its own. */
+export type ContestInfoContext = Pick<
+  ContestDto,
+  | 'createdBy'
+  | 'celebrityUser'
+  | 'status'
+  | 'startTime'
+  | 'entryFee'
+  | 'curParticipant'
+  | 'maxParticipant'
+  | 'totalPrize'
+  | 'contestType'
+  | 'lateSwap'
+  | 'customizeType'
+  | 'prizePayouts'
+  | 'gamesMap'
+> & {
+  /** Set when all games belong to the same one. */
+  singleTournamentName?: string;
+  /** The celebrity's share of the prize. */
+  celebRewardPercentage?: number;
+  rewardTypeId?: number;
+  rewardTypeName?: string;
+  opponentsList?: ContestDto['participants'];
+  games?: GameDto[];
+};
+
+export type ContestInfoFooterContext = {
+  joinedTimes: number;
+  totalAvailableTimes: number;
+  onEnterSetLineupPress: (joinedTimes: number, totalAvailableTimes: number) => void;
+  onEnterReuseLineupPress: (joinedTimes: number, totalAvailableTimes: number) => void;
+};
+
+const gamesOf = ({ contestGames = [] }: ContestDto) =>
+  contestGames.flatMap(({ game }) => game?.data ?? []);
+
+export function tryGetSameTournament(contest: ContestDto): string | undefined {
+  const names = new Set(gamesOf(contest).map(game => game.tournamentAliasZhCn));
+  names.delete(undefined);
+  names.delete('');
+  return names.size === 1 ? [...names][0] : undefined;
+}
+
+/** The celebrity leads the field. */
+function getOpponents({ participants, contestType, celebrityUser }: ContestDto) {
+  if (!isCelebContest(contestType) || !celebrityUser?.id) return participants;
+  const isCelebrity = (entry: { user?: { id?: number } }) => entry.user?.id === celebrityUser.id;
+  return (
+    participants && [
+      ...participants.filter(isCelebrity),
+      ...participants.filter(entry => !isCelebrity(entry)),
+    ]
+  );
+}
+
+const DEFAULT_REWARD_PERCENTAGE = 10;
+
+export const toInfoContext = (
+  contest: ContestDto,
+  celebRewardPercentage = DEFAULT_REWARD_PERCENTAGE,
+): ContestInfoContext => ({
+  ...contest,
+  singleTournamentName: tryGetSameTournament(contest),
+  celebRewardPercentage,
+  rewardTypeId: contest.rewardType?.id,
+  rewardTypeName: contest.rewardType?.name,
+  opponentsList: getOpponents(contest),
+  games: gamesOf(contest),
+});

@@ -1,0 +1,121 @@
+import { type Ref, useCallback, useMemo, useRef } from 'react';
+import { Animated, FlatList, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { IsLargePhone } from '@/foundation/constants';
+import { getGameSchedule, getLobbySchedule } from '@/service/apiClientIndex';
+import { selectResult } from '@/service/selectors';
+import { AsyncComponent } from '@/ui/kit/AsyncComponent';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, space, text } from '@/ui/kit/theme';
+import { buildStrip, type ScoreBoardCell, type Strip } from './cells';
+import { GameCell } from './GameCell';
+import { SCOREBOARD_SWIPER_HEIGHT } from './sizes';
+import { type ScoreBoardHandle, useFolding } from './useFolding';
+import { useSchedule } from './useSchedule';
+
+export type ScoreBoardProps = {
+  /** One league; the games of all leagues without it. */
+  sportsId?: number;
+  /** The games are fetched anew whenever it changes. */
+  fetchKey?: string | number;
+  /** Makes the games tappable. */
+  onPress?: (sportsId: number) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ScoreBoardHandle>;
+};
+
+type Source = { request: typeof getLobbySchedule; select: ReturnType<typeof selectSchedule> };
+const selectSchedule = (name: 'getLobbySchedule' | 'getGameSchedule') => selectResult(name);
+
+/** The real games around now in one row, with teams, scores and state. */
+function ScoreBoardStrip({ request, select, ...props }: ScoreBoardProps & Source) {
+  const { sportsId, fetchKey, onPress } = props;
+  const load = useSchedule(request, sportsId, fetchKey);
+  const { height, isHidden } = useFolding(
+    props.ref,
+    SCOREBOARD_SWIPER_HEIGHT,
+    `${sportsId} ${fetchKey}`,
+  );
+  const { status, payload } = useSelector(select);
+  const strip = useMemo(() => payload && buildStrip(payload), [payload]);
+  const hasFailed = status === 'failure';
+  const isWaiting = !payload && !hasFailed;
+  return (
+    <Animated.View aria-hidden={isHidden} style={[styles.strip, props.style, { height }]}>
+      <AsyncComponent fetching={isWaiting} spinnerSize="small" style={styles.box}>
+        {strip?.cells.length ? (
+          <Games {...strip} onPress={onPress} />
+        ) : (
+          <NoGames hasFailed={hasFailed} onRetry={load} />
+        )}
+      </AsyncComponent>
+    </Animated.View>
+  );
+}
+
+const keyOf = (cell: ScoreBoardCell) => cell.key;
+
+function Games({ cells, start, onPress }: Strip & Pick<ScoreBoardProps, 'onPress'>) {
+  const list = useRef<FlatList<ScoreBoardCell>>(null);
+  const goToStart = () =>
+    list.current?.scrollToOffset({ offset: cells[start].itemOffset, animated: true });
+  const renderItem = useCallback(
+    ({ item }: { item: ScoreBoardCell }) => <GameCell cell={item} onPress={onPress} />,
+    [onPress],
+  );
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={cells}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      getItemLayout={(_, index) => {
+        const { itemWidth, itemOffset } = cells[index];
+        return { index, length: itemWidth, offset: itemOffset };
+      }}
+      initialNumToRender={IsLargePhone ? 4 : 3}
+      removeClippedSubviews
+      onLayout={goToStart}
+      onContentSizeChange={goToStart}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const NoGames = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
+  hasFailed ? (
+    <Touchable style={styles.box} onPress={onRetry}>
+      <Text style={styles.note}>比分加载失败，点击重试</Text>
+    </Touchable>
+  ) : (
+    <Text style={styles.note}>暂无比赛</Text>
+  );
+
+const allLeagues = { request: getLobbySchedule, select: selectSchedule('getLobbySchedule') };
+const oneLeague = { request: getGameSchedule, select: selectSchedule('getGameSchedule') };
+
+/** For the lobby: the games of all leagues. */
+export const LobbyScoreBoard = (props: ScoreBoardProps) => (
+  <ScoreBoardStrip {...props} {...allLeagues} />
+);
+
+/** For a list of contests: the games of its league. */
+export const HorizontalScoreBoard = (props: ScoreBoardProps) => (
+  <ScoreBoardStrip {...props} {...oneLeague} />
+);
+
+const styles = StyleSheet.create({
+  strip: { overflow: 'hidden' },
+  box: {
+    height: SCOREBOARD_SWIPER_HEIGHT,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  list: { alignSelf: 'stretch' },
+  content: { paddingHorizontal: 20 },
+  note: { ...text.small, padding: space.m, color: colors.dark.quiet },
+});

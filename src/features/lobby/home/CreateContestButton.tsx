@@ -1,0 +1,29 @@
+import { Image, StyleSheet } from 'react-native';
+import { ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { space } from '@/ui/kit/theme';
+import { renderGradientBkg } from './look';
+import { SeparatedText } from './SeparatedText';
+
+/** The way to a contest of one's own. */
+export const CreateContestButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable aria-label="创建自由竞赛" style={styles.button} onPress={onPress}>
+    {renderGradientBkg()}
+    <Image source={icons.createContest} style={styles.icon} />
+    <SeparatedText text="创建自由竞赛" />
+    <Image source={icons.createContestButtonIcon} style={styles.icon} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: ws(112),
+    columnGap: space.m,
+    overflow: 'hidden',
+  },
+  icon: { width: 20, height: 20, resizeMode: 'contain' },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { width } from '@/foundation/constants';
+import { goldCoin } from '@/ui/icons/currency';
+import { Gradients } from '@/ui/icons/gradients';
+import { renderHeadToHead } from '@/ui/kit/contest/headToHead';
+import { ws } from '@/ui/kit/contest/units';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, space } from '@/ui/kit/theme';
+import { SeparatedText } from './SeparatedText';
+
+type Props = { avatarUrl?: string; onPress: () => void };
+
+const HEIGHT = ws(115);
+
+/** The way to a match against somebody whom the server finds. */
+export const HeadToHeadRow = ({ avatarUrl, onPress }: Props) => (
+  <Touchable aria-label="随机挑战" style={styles.row} onPress={onPress}>
+    <View style={styles.background}>{Gradients.lobbyHeadToHeadBkgGradient(width, HEIGHT)}</View>
+    {renderHeadToHead({ widthScaleAmount: 75, userAvatarUrl: avatarUrl })}
+    <View style={styles.texts}>
+      <SeparatedText text="随机挑战" />
+      <View style={styles.prize}>
+        <Text style={styles.prizeText}>最高赢180</Text>
+        {goldCoin({ width: 12, height: 12 })}
+      </View>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: HEIGHT,
+    columnGap: space.l,
+  },
+  background: { position: 'absolute', top: 0, left: 0 },
+  texts: { rowGap: 4 },
+  prize: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  prizeText: { fontSize: 12, color: colors.dark.quiet },
+});

@@ -1,0 +1,172 @@
+import dayjs from 'dayjs';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { SportsIdMap, TABBAR_HEIGHT, width } from '@/foundation/constants';
+import {
+  type RootState,
+  selectAuthTokens,
+  selectCarousel,
+  selectHomeExpandState,
+  selectIsReviewVersion,
+  selectRedDotFlags,
+  selectUserInfo,
+} from '@/service/selectors';
+import { showIntroTutorial } from '@/service/state/popupUI';
+import { navSetTimeout } from '@/shell/navDelays';
+import {
+  handleInternalJump,
+  handleScreenDidAppear,
+  handleScreenDidDisappear,
+  useNavigatorEvent,
+} from '@/shell/navigatorEvents';
+import type { ScreenProps } from '@/shell/routes';
+import { ws } from '@/ui/kit/contest/units';
+import { preloadRewardVideo } from '../rewardVideo';
+import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
+import { CreateContestButton } from './CreateContestButton';
+import { createCarouselItems, type PreparedItem } from './carousel/createCarouselItems';
+import { LobbyCarousel } from './carousel/LobbyCarousel';
+import { HeadToHeadRow } from './HeadToHeadRow';
+import { LoadingTrouble } from './LoadingTrouble';
+import { HOME_BG_COLOR } from './look';
+import { Notices, type NoticesHandle } from './Notices';
+import { PromotionButtons } from './PromotionButtons';
+import { ContestTabSection } from './sections/ContestTabSection';
+import { TitleRow } from './TitleRow';
+import { useRedDot } from './useRedDot';
+import { useSections } from './useSections';
+
+/** The games are fetched anew at each appearance, but not twice within a second. */
+const getFetchKey = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
+
+/** The first tab, where every player starts. */
+export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobby'>) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [visible, setVisible] = useState(false);
+  const [scoreBoardFetchKey, setScoreBoardFetchKey] = useState(getFetchKey);
+  const isReviewVersion = useSelector(selectIsReviewVersion);
+  const banners = useSelector(selectCarousel)?.lobby;
+  const metaData = useSelector(selectRedDotFlags);
+  const homeExpandState = useSelector(selectHomeExpandState);
+  const { avatarUrl } = useSelector(selectUserInfo);
+  const { order, scroll, measureTop, handlers } = useSections();
+  const notices = useRef<NoticesHandle>(null);
+
+  const cleanTabRedDot = useRedDot(navigator);
+  const hasAppeared = useRef(false);
+  useNavigatorEvent(
+    navigator,
+    event =>
+      handleScreenDidAppear(event, () => {
+        cleanTabRedDot();
+        setVisible(true);
+        setScoreBoardFetchKey(getFetchKey());
+        if (!hasAppeared.current) preloadRewardVideo(store);
+        hasAppeared.current = true;
+      }) ||
+      handleScreenDidDisappear(event, () => setVisible(false)) ||
+      handleInternalJump(event, 'Lobby.GuessGameList', () => {
+        navigator.popToRoot();
+        navSetTimeout(() => jump('Lobby.GuessGameList'), 350, false);
+      }),
+  );
+
+  const getAuthToken = useCallback(() => selectAuthTokens(store.getState()).authToken, [store]);
+  const afterLogin = (open: () => void, iosDelay = 0) => {
+    const resumeCallback = iosDelay ? () => navSetTimeout(open, iosDelay, false) : open;
+    if (getAuthToken()) open();
+    else startLoginSaga({ resumeCallback });
+  };
+  const openLottery = () => {
+    notices.current?.dismissLottery();
+    jump('Lobby.Lotto');
+  };
+  const startTutorial = () => {
+    const onTutorialEnd = () => {
+      dispatch(showIntroTutorial({ visible: false }));
+      notices.current?.dismissTutorial();
+    };
+    dispatch(showIntroTutorial({ visible: true, onTutorialEnd }));
+  };
+
+  const carouselItems = useMemo(
+    () => createCarouselItems(Array.isArray(banners) ? banners : [], isReviewVersion),
+    [banners, isReviewVersion],
+  );
+  const onCarouselItemPress = useCallback(
+    (item: PreparedItem) =>
+      item.onPressHandler?.({ jump, startLoginSaga, authToken: getAuthToken() }),
+    [jump, startLoginSaga, getAuthToken],
+  );
+  const onGamePress = useCallback(
+    (sportsId: number) => jump('News.SportsSchedule', { initialSportsId: sportsId }),
+    [jump],
+  );
+
+  return (
+    <View style={styles.page}>
+      <TitleRow onLottery={() => afterLogin(openLottery, 600)} onTutorial={startTutorial} />
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
+        <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
+          <LobbyScoreBoard fetchKey={scoreBoardFetchKey} onPress={onGamePress} />
+          {carouselItems.length ? (
+            <LobbyCarousel
+              {...carouselSizes}
+              items={carouselItems}
+              isPaused={!visible}
+              onItemPress={onCarouselItemPress}
+            />
+          ) : null}
+          <HeadToHeadRow
+            avatarUrl={avatarUrl}
+            onPress={() => jump('Lobby.SportsEntry', { sportsId: SportsIdMap.NBA })}
+          />
+        </View>
+        <LoadingTrouble />
+        <PromotionButtons jump={jump} />
+        {order.map((categoryName, index) => (
+          <ContestTabSection
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group may stand there twice
+            key={index}
+            index={index}
+            categoryName={categoryName}
+            expand={homeExpandState?.[categoryName] === true}
+            metaData={metaData}
+            hideCountdownTimer={!visible}
+            jump={jump}
+            style={styles.section}
+            {...handlers}
+          />
+        ))}
+        <CreateContestButton
+          onPress={() =>
+            afterLogin(() =>
+              jump('Community.CreateCustomContest', {
+                initialType: 1,
+                backToLobbyOnComplete: true,
+              }),
+            )
+          }
+        />
+      </ScrollView>
+      <Notices ref={notices} />
+    </View>
+  );
+}
+
+const carouselSizes = {
+  sliderWidth: width,
+  sliderHeight: ws(300),
+  itemWidth: ws(566),
+  itemHeight: ws(300),
+  inactiveSlideScale: 0.85,
+  inactiveSlideOpacity: 0.3,
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: HOME_BG_COLOR },
+  content: { paddingBottom: TABBAR_HEIGHT },
+  section: { marginBottom: 3, backgroundColor: HOME_BG_COLOR },
+});

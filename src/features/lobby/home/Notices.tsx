@@ -1,0 +1,53 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { GENERAL_STATUS_BAR_HEIGHT, IsAndroid, IsIphoneX } from '@/foundation/constants';
+import {
+  OneTimeFloatingButton,
+  type OneTimeFloatingButtonHandle,
+} from '@/ui/kit/OneTimeFloatingButton';
+import { icons } from '@/ui/kit/registries/icons';
+
+export type NoticesHandle = { dismissTutorial(): void; dismissLottery(): void };
+
+const TUTORIAL = 'introTutorNotice';
+const LOTTERY = 'lotteryTutorNotice';
+
+/** Two tips under the buttons of the title row, one after the other. */
+export function Notices({ ref }: { ref?: Ref<NoticesHandle> }) {
+  const tutorial = useRef<OneTimeFloatingButtonHandle>(null);
+  const lottery = useRef<OneTimeFloatingButtonHandle>(null);
+  useImperativeHandle(ref, () => ({
+    dismissTutorial: () => tutorial.current?.onDismiss(),
+    dismissLottery: () => lottery.current?.onDismiss(),
+  }));
+  return (
+    <>
+      <OneTimeFloatingButton
+        ref={tutorial}
+        uiStateKey={TUTORIAL}
+        aria-label="新手教程，带你上场"
+        style={[styles.notice, styles.right]}
+      >
+        <Image source={icons.home.uiFlagIntroTutor} style={styles.picture} />
+      </OneTimeFloatingButton>
+      <OneTimeFloatingButton
+        ref={lottery}
+        uiStateKey={LOTTERY}
+        dependencyUiStateKeys={[TUTORIAL]}
+        aria-label="六人阵容，赢累积奖池"
+        style={[styles.notice, styles.left]}
+      >
+        <Image source={icons.home.uiFlagLottoTutor} style={styles.picture} />
+      </OneTimeFloatingButton>
+    </>
+  );
+}
+
+const onIphone = IsIphoneX ? 80 : 50;
+
+const styles = StyleSheet.create({
+  notice: { top: IsAndroid ? GENERAL_STATUS_BAR_HEIGHT + 35 : onIphone },
+  right: { right: 10 },
+  left: { left: 10 },
+  picture: { width: 148, height: 46, resizeMode: 'contain' },
+});

@@ -1,0 +1,42 @@
+import type { CarouselBanner } from '@/foundation/records';
+import type { BaseScreenProps, Jump, RouteName } from '@/shell/routes';
+
+/** What the lobby knows at the moment of a press. */
+export type PressContext = Pick<BaseScreenProps, 'startLoginSaga'> & {
+  jump: Jump;
+  authToken?: string;
+};
+
+export type PreparedItem = {
+  imageUrl?: string;
+  title?: string;
+  /** Absent for a banner that leads nowhere. */
+  onPressHandler?: (context: PressContext) => void;
+};
+
+function getPressHandler({ appRoute, externalLink, title }: CarouselBanner) {
+  if (appRoute) {
+    return ({ jump, startLoginSaga, authToken }: PressContext) => {
+      const open = () => jump(appRoute.route as RouteName, appRoute.param as never);
+      if (appRoute.requireLogin && !authToken) startLoginSaga({ resumeCallback: open });
+      else open();
+    };
+  }
+  const source = externalLink?.url;
+  if (!source) return undefined;
+  return ({ jump }: PressContext) => jump('Community.WebViewContainer', { source, title });
+}
+
+/** The banners of the media host as the lobby shows them. */
+export const createCarouselItems = (
+  banners: readonly (CarouselBanner | null | undefined)[],
+  isReviewVersion: boolean,
+): PreparedItem[] =>
+  banners
+    .filter(banner => banner != null)
+    .filter(banner => !(isReviewVersion && banner.hiddenInReviewVersion))
+    .map(banner => ({
+      imageUrl: banner.imageUrl,
+      title: banner.title,
+      onPressHandler: getPressHandler(banner),
+    }));

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { width } from '@/foundation/constants';
+import { Gradients } from '@/ui/icons/gradients';
+
+/** The ground of the lobby, darker than that of other pages. */
+export const HOME_BG_COLOR = '#090a0e';
+
+/** Lies behind the content of a closed section and of the buttons that look like one. */
+export const renderGradientBkg = () => (
+  <View pointerEvents="none" style={styles.background}>
+    {Gradients.lobbyBkgGradient(width)}
+  </View>
+);
+
+const styles = StyleSheet.create({ background: { position: 'absolute', top: 0, left: 0 } });

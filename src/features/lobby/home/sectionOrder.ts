@@ -1,0 +1,16 @@
+import { SportsGroupsMap } from '@/foundation/constants';
+import type { CategoryName } from './sections/ContestTabSection';
+
+const categories: Readonly<Record<number, CategoryName | undefined>> = {
+  [SportsGroupsMap.Basketball]: 'BASKETBALL',
+  [SportsGroupsMap.Soccer]: 'SOCCER',
+  [SportsGroupsMap.Esports]: 'ESPORTS',
+};
+
+const usual = [SportsGroupsMap.Basketball, SportsGroupsMap.Soccer, SportsGroupsMap.Esports];
+
+/** The lobby's sections as the operator orders the groups of sports. Unknown groups are left out. */
+export const getSectionOrder = (groups?: unknown): CategoryName[] =>
+  (Array.isArray(groups) ? groups : usual)
+    .map(group => categories[group])
+    .filter(category => category !== undefined);

@@ -1,0 +1,149 @@
+import { memo, useCallback, useEffect, useRef } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ContestDto } from '@/foundation/records';
+import { selectCategoryPinnedInfo } from '@/service/selectors';
+import { type RedDotFlags, syncRedDotFlags, toggleErrorInfo } from '@/service/state/commonUI';
+import type { Jump } from '@/shell/routes';
+import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { useContestDoor } from '../../entryChecks';
+import { renderGradientBkg } from '../look';
+import { LeagueEntryButton } from './LeagueEntryButton';
+import { PinnedContest } from './PinnedContest';
+import { SectionBackground } from './SectionBackground';
+import { SectionHeader } from './SectionHeader';
+import {
+  countRows,
+  firstPaddingGridMarginLeft,
+  getBodyHeight,
+  SPACE_ABOVE,
+  SPACE_BELOW,
+} from './sizes';
+import { useUnfolding } from './useUnfolding';
+
+export type CategoryName = 'BASKETBALL' | 'SOCCER' | 'ESPORTS';
+
+type Props = {
+  categoryName: CategoryName;
+  /** Its place among the sections. */
+  index: number;
+  expand: boolean;
+  metaData?: RedDotFlags;
+  /** While the lobby is covered, nobody sees what counts. */
+  hideCountdownTimer: boolean;
+  jump: Jump;
+  updateExpandState: (categoryName: CategoryName, expand: boolean) => void;
+  updateBodyHeightArray: (index: number, expand: boolean, bodyHeight: number) => void;
+  /** Scrolls the lobby to a section that was opened. */
+  calculateOffset: (index: number, expand: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The header's own change must have been drawn. */
+const SCROLL_AFTER_MS = 290;
+
+const isLeagueMarked = (metaData: RedDotFlags | undefined, sportsId: number) => {
+  const flags = metaData?.lobbyTab?.[sportsId];
+  return typeof flags === 'object' && flags.isShowed === true;
+};
+
+/** The contests of one group of sports: those that are pinned, and the way to each league's. */
+export const ContestTabSection = memo(function ContestTabSection(props: Props) {
+  const { categoryName, index, expand, metaData, jump, updateBodyHeightArray } = props;
+  const dispatch = useDispatch();
+  const pinned = useSelector(selectCategoryPinnedInfo)?.[categoryName];
+  const category = ContestUIUtils.getContestTabCategory()[categoryName];
+  const contests = pinned?.pinnedContests ?? [];
+  const bodyHeight = getBodyHeight(contests.length, countRows(category.sportsIds.length));
+  const { unfolded, isBodyThere } = useUnfolding(expand);
+
+  useEffect(() => {
+    updateBodyHeightArray(index, expand, bodyHeight);
+  }, [updateBodyHeightArray, index, expand, bodyHeight]);
+
+  const scrollToTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(scrollToTimer.current), []);
+
+  const cleanRedDots = () => {
+    if (!metaData) return;
+    const own = category.sportsIds.map(String);
+    const others = Object.entries(metaData.lobbyTab ?? {}).filter(([key]) => !own.includes(key));
+    dispatch(syncRedDotFlags({ ...metaData, lobbyTab: Object.fromEntries(others) }));
+  };
+  const onPressContestTabHeader = () => {
+    const willExpand = !expand;
+    cleanRedDots();
+    props.updateExpandState(categoryName, willExpand);
+    clearTimeout(scrollToTimer.current);
+    const scroll = () => props.calculateOffset(index, willExpand);
+    scrollToTimer.current = setTimeout(scroll, SCROLL_AFTER_MS);
+  };
+
+  const showError = useCallback(
+    (...info: Parameters<typeof toggleErrorInfo>) => void dispatch(toggleErrorInfo(...info)),
+    [dispatch],
+  );
+  const enter = useContestDoor({ jump, toggleErrorInfo: showError });
+  const openContest = useCallback(
+    (contest: ContestDto) => {
+      const { id, name: title, contestType, sportsId } = contest;
+      if (id === undefined) return;
+      const tbg = ContestUIUtils.getContestInfoBg(sportsId);
+      enter(contest, { id, title, contestType, tbg, sportsId });
+    },
+    [enter],
+  );
+  const openLeague = useCallback(
+    (sportsId: number) => jump('Lobby.ContestList', { sportsId }),
+    [jump],
+  );
+
+  const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, bodyHeight] });
+  return (
+    <View style={[styles.section, props.style]}>
+      {expand ? (
+        <SectionBackground picture={category.fuzzyLbbg} bodyHeight={bodyHeight} />
+      ) : (
+        renderGradientBkg()
+      )}
+      <SectionHeader
+        category={category}
+        isOpen={expand}
+        hasNews={category.sportsIds.some(sportsId => isLeagueMarked(metaData, sportsId))}
+        earliestStartTime={props.hideCountdownTimer ? undefined : pinned?.earliestStartTimeOfAll}
+        onPress={onPressContestTabHeader}
+      />
+      <Animated.View style={[styles.body, { height }]}>
+        {isBodyThere ? (
+          <View style={styles.content}>
+            {contests.map(contest => (
+              <PinnedContest key={contest.id} contest={contest} onPress={openContest} />
+            ))}
+            <View style={styles.leagues}>
+              {category.sportsIds.map(sportsId => (
+                <LeagueEntryButton
+                  key={sportsId}
+                  sportsId={sportsId}
+                  earliestTime={pinned?.sportEarliestTimeMap?.[sportsId]}
+                  onPress={openLeague}
+                />
+              ))}
+            </View>
+          </View>
+        ) : null}
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { overflow: 'hidden' },
+  body: { overflow: 'hidden' },
+  content: { paddingTop: SPACE_ABOVE, paddingBottom: SPACE_BELOW },
+  leagues: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginHorizontal: firstPaddingGridMarginLeft,
+  },
+});

@@ -1,0 +1,92 @@
+import type { ReactElement } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { HomeIcons } from '@/ui/icons/home';
+import { ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { fonts } from '@/ui/kit/theme';
+import { renderGradientBkg } from '../look';
+import { ClosedTitle } from './SectionHeader';
+import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft } from './sizes';
+
+type Options = {
+  key: string;
+  /** What screen readers say, since title and badges are drawings. */
+  label: string;
+  icon?: ImageSourcePropType;
+  title?: ReactElement;
+  contestStartTime?: string;
+  /** The address of a picture that covers the whole button. */
+  backgroundImage?: string;
+  showExculsive?: boolean;
+  /** Where badges and text stand; in the middle without it. */
+  floatStyle?: StyleProp<ViewStyle>;
+  leagueInfo?: string;
+  showHot?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A button that looks like a closed section, for a league that the operator promotes. */
+export function renderHomePromotionButton(options: Options) {
+  const { contestStartTime, backgroundImage, showExculsive, leagueInfo } = options;
+  return (
+    <Pressable
+      key={options.key}
+      role="button"
+      aria-label={options.label}
+      style={[styles.button, options.style]}
+      onPress={options.onPress}
+    >
+      {renderGradientBkg()}
+      {backgroundImage ? (
+        <Image
+          source={{ uri: backgroundImage }}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      <ClosedTitle picture={options.icon} title={options.title} />
+      <View pointerEvents="none" style={[styles.floating, options.floatStyle]}>
+        {contestStartTime && showExculsive ? <View style={styles.spacer} /> : null}
+        {showExculsive ? <Image source={icons.home.exclusive} style={styles.exclusive} /> : null}
+        {leagueInfo ? <Text style={styles.league}>{leagueInfo}</Text> : null}
+        {contestStartTime ? (
+          <Image source={icons.home['exclusive-upcoming']} style={styles.upcoming} />
+        ) : null}
+      </View>
+      {options.showHot ? <View style={styles.hot}>{HomeIcons.hotCorner()}</View> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: CLOSED_HEADER_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: firstPaddingGridMarginLeft,
+    overflow: 'hidden',
+  },
+  floating: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spacer: { height: ws(20) },
+  exclusive: { height: ws(60), width: ws(160), resizeMode: 'contain' },
+  league: { ...fonts.semibold, fontSize: 15, color: '#ffffff' },
+  upcoming: { height: ws(20), width: ws(88), marginTop: 4, resizeMode: 'contain' },
+  hot: { position: 'absolute', top: 0, right: 0 },
+});

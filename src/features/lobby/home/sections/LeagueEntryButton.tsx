@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { Image, StyleSheet, Text } from 'react-native';
+import { getCountDownToNow } from '@/foundation/dates';
+import { HomeIcons } from '@/ui/icons/home';
+import { SvgIconBox } from '@/ui/icons/SvgIconBox';
+import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { onPhone, ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { fonts } from '@/ui/kit/theme';
+import { ENTRY_BUTTON_GAP, ENTRY_BUTTON_HEIGHT, ENTRY_BUTTON_WIDTH } from './sizes';
+
+const SOON_HOURS = 5;
+
+function startsSoon(time: string): boolean {
+  const left = getCountDownToNow(time);
+  return left !== undefined && left.asHours() < SOON_HOURS;
+}
+
+type Props = {
+  sportsId: number;
+  /** The league's next contest; without one there is nothing to open. */
+  earliestTime?: string;
+  onPress: (sportsId: number) => void;
+};
+
+/** The way to the contests of one league. */
+export const LeagueEntryButton = memo(function LeagueEntryButton(props: Props) {
+  const { sportsId, earliestTime, onPress } = props;
+  const isDisabled = !earliestTime;
+  return (
+    <Touchable disabled={isDisabled} style={styles.cell} onPress={() => onPress(sportsId)}>
+      <SvgIconBox svgFn={HomeIcons.tabBtnBg} {...size} style={styles.button}>
+        <Image
+          source={ContestUIUtils.getSportsUiContextBySportsId(sportsId)?.logo}
+          style={[styles.logo, isDisabled && styles.dimmed]}
+        />
+        <Text numberOfLines={1} style={[styles.label, isDisabled && styles.dimmedLabel]}>
+          {ContestUIUtils.getHomeSportsArray()[sportsId]?.title}
+        </Text>
+        {earliestTime && startsSoon(earliestTime) ? (
+          <Image source={icons.home.hourglass} aria-label="即将开赛" style={styles.hourglass} />
+        ) : null}
+      </SvgIconBox>
+    </Touchable>
+  );
+});
+
+const size = { width: ENTRY_BUTTON_WIDTH, height: ENTRY_BUTTON_HEIGHT - ENTRY_BUTTON_GAP };
+
+const styles = StyleSheet.create({
+  cell: { width: ENTRY_BUTTON_WIDTH, height: ENTRY_BUTTON_HEIGHT },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  logo: { width: ws(58), height: ws(58), marginRight: 8, resizeMode: 'contain' },
+  dimmed: { opacity: 0.2 },
+  label: { ...fonts.medium, fontSize: onPhone(11, 14), color: '#ffffff' },
+  dimmedLabel: { color: '#6a6e86' },
+  hourglass: { width: 12, height: 16, marginLeft: 6, resizeMode: 'contain' },
+});

@@ -1,0 +1,96 @@
+import type { ReactElement } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { HomeIcons } from '@/ui/icons/home';
+import type { ContestTabCategory } from '@/ui/kit/contest/sportTables';
+import { TimeCounter } from '@/ui/kit/contest/TimeCounter';
+import { ws } from '@/ui/kit/contest/units';
+import { colors, radius, space } from '@/ui/kit/theme';
+import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft, OPEN_HEADER_HEIGHT } from './sizes';
+
+type Props = {
+  category: ContestTabCategory;
+  isOpen: boolean;
+  hasNews: boolean;
+  /** Counted down to. */
+  earliestStartTime?: string;
+  onPress: () => void;
+};
+
+/** The bar that opens and closes a section. */
+export function SectionHeader({ category, isOpen, hasNews, earliestStartTime, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={category.zhCnName}
+      aria-expanded={isOpen}
+      style={[styles.header, isOpen && styles.openHeader]}
+      onPress={onPress}
+    >
+      {isOpen ? (
+        <View style={styles.openTitle}>
+          {category.activeSvg()}
+          {category.titleSvg()}
+        </View>
+      ) : (
+        <ClosedTitle picture={category.inactivePng} title={category.titleSvg()} />
+      )}
+      <View style={styles.right}>
+        {earliestStartTime ? (
+          <TimeCounter
+            lite
+            comingTime={earliestStartTime}
+            style={styles.countdown}
+            numberStyle={styles.figure}
+            unitStyle={styles.unit}
+          />
+        ) : null}
+        <View style={styles.arrow}>
+          {isOpen ? HomeIcons.activeTriangle() : HomeIcons.inactiveTriangle()}
+          {hasNews ? <View style={styles.dot}>{HomeIcons.redDot()}</View> : null}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+/** A picture and its word on a plate, at the left of everything that looks like a closed section. */
+export const ClosedTitle = (props: { picture?: ImageSourcePropType; title?: ReactElement }) => (
+  <View style={styles.closedTitle}>
+    <Image source={props.picture} style={styles.picture} />
+    <View style={styles.plate}>{props.title}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: CLOSED_HEADER_HEIGHT,
+    paddingHorizontal: firstPaddingGridMarginLeft,
+  },
+  openHeader: { height: OPEN_HEADER_HEIGHT },
+  openTitle: { flexDirection: 'row', alignItems: 'center', columnGap: space.s },
+  closedTitle: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: ws(52), height: ws(52), resizeMode: 'contain' },
+  plate: {
+    marginLeft: space.s,
+    paddingHorizontal: space.s,
+    paddingVertical: 5,
+    borderRadius: radius.s,
+    backgroundColor: 'rgba(9,10,14,0.45)',
+  },
+  right: { flexDirection: 'row', alignItems: 'center' },
+  countdown: { flex: 0, marginRight: space.m },
+  figure: { fontSize: 14, letterSpacing: 0.5, color: colors.dark.quiet },
+  unit: { marginBottom: 0, marginHorizontal: 2, color: colors.dark.quiet },
+  arrow: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.m,
+    backgroundColor: 'rgba(255,255,255,0.07)',
+  },
+  dot: { position: 'absolute', top: -2, right: -2 },
+});

@@ -1,0 +1,26 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+const UNFOLD_MS = 300;
+
+/** Runs between 0 (closed) and 1 (open). What is closed isn't drawn, once it has folded up. */
+export function useUnfolding(isOpen: boolean) {
+  const unfolded = useRef(new Animated.Value(isOpen ? 1 : 0)).current;
+  const [isBodyThere, setIsBodyThere] = useState(isOpen);
+  if (isOpen && !isBodyThere) setIsBodyThere(true);
+
+  useEffect(() => {
+    const toValue = isOpen ? 1 : 0;
+    const move = Animated.timing(unfolded, {
+      toValue,
+      duration: UNFOLD_MS,
+      useNativeDriver: false,
+    });
+    move.start(({ finished }) => {
+      if (finished) setIsBodyThere(isOpen);
+    });
+    return () => move.stop();
+  }, [unfolded, isOpen]);
+
+  return { unfolded, isBodyThere };
+}

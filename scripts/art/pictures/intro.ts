@@ -35,10 +35,13 @@ import { badge, H, W } from '../ui.ts';
 
 const middle = { 'text-anchor': 'middle' } as const;
 
-/** A headline with its mint stroke; the page's dots stand below it. */
+/**
+ * A headline with its mint stroke; the page's dots stand below it. Long phones show only the
+ * middle 600 units of the width, so nothing to be read may stand further out.
+ */
 const headline = (title: string, line: string, y = 1010) =>
   slant(W / 2 - 34, y - 110, 60, 12, { fill: mint }) +
-  words(title, W / 2, y, 66, { bold: true, fill: white, 'letter-spacing': 4, ...middle }) +
+  words(title, W / 2, y, 52, { bold: true, fill: white, 'letter-spacing': 4, ...middle }) +
   words(line, W / 2, y + 66, 32, { fill: '#B9C3E0', 'letter-spacing': 2, ...middle });
 
 /** A phone with one of the app's screens on it. */
@@ -99,11 +102,11 @@ const teamUp = () =>
     { transform: 'translate(-35 520) scale(8.2 3.6)' },
     group({ opacity: 0.5 }, courtLines(mint, 0.45)),
   ) +
-  pick(124, 470, 0.84, -9, 2, '#E5344A', 'SF', '33.5') +
-  pick(626, 470, 0.84, 9, 7, '#00A76A', 'PF', '30.9') +
-  pick(W / 2, 410, 1.16, 0, 4, '#5B2DA8', 'PG', '48.6') +
-  at(110, 752, 1.35, shadow() + basketball(), -10) +
-  at(645, 760, 1.2, shadow() + football(), 8) +
+  pick(166, 476, 0.72, -9, 2, '#E5344A', 'SF', '33.5') +
+  pick(584, 476, 0.72, 9, 7, '#00A76A', 'PF', '30.9') +
+  pick(W / 2, 410, 1.04, 0, 4, '#5B2DA8', 'PG', '48.6') +
+  at(158, 752, 1.3, shadow() + basketball(), -10) +
+  at(598, 760, 1.15, shadow() + football(), 8) +
   at(W / 2, 770, 1.3, shadow(70, 42) + gamepad()) +
   headline('真实比赛，你来组队', '篮球、足球、电竞，天天有好戏');
 
@@ -112,7 +115,7 @@ const budget = () =>
   glow(W / 2, 480, 430, mint, 0.32) +
   phone(180, 116, 0.52, editor(6), 0) +
   at(
-    150,
+    188,
     300,
     1,
     rect(-104, -58, 208, 116, { rx: 24, fill: mint }) +
@@ -121,7 +124,7 @@ const budget = () =>
     -7,
   ) +
   at(
-    622,
+    572,
     600,
     1,
     rect(-96, -96, 192, 192, { rx: 34, fill: white }) +
@@ -138,9 +141,9 @@ const live = () =>
   glow(W / 2, 460, 430, gold, 0.28) +
   phone(180, 116, 0.52, ranking(6), 0) +
   [
-    [132, 330, '+3', '三分命中', -6],
-    [628, 420, '+2.5', '抢断', 7],
-    [126, 640, '+1.5', '助攻', 5],
+    [180, 330, '+3', '三分命中', -6],
+    [572, 420, '+2.5', '抢断', 7],
+    [178, 640, '+1.5', '助攻', 5],
   ]
     .map(([x, y, points, what, turn]) =>
       at(

@@ -21,3 +21,4 @@ export { RulesCelebRoom } from '@/ui/kit/contest/RulesCelebRoom';
 export { RulesLateSwap } from '@/ui/kit/contest/RulesLateSwap';
 export { RulesPoisonRoom } from '@/ui/kit/contest/RulesPoisonRoom';
 export { TimeCounter } from '@/ui/kit/contest/TimeCounter';
+export { UpcomingPage } from './mycontests';

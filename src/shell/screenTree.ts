@@ -106,6 +106,8 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     inactivePng: icons.TabBar.myContests,
     activePng: icons.TabBar['myContests-active'],
     nav: dark,
+    style: ownBar,
+    load: () => import('@/features/mycontests/home/MyContestsHome').then(m => m.MyContestsHome),
   },
   'MyContests.LiveContest': {},
   'MyContests.MyGuessGameInfo': { nav: lightDarkText },

@@ -1,0 +1,10 @@
+import { NoData, NoDataTheme } from '@/ui/kit/NoData';
+
+/** In place of a page that has not been built. */
+export const ComingLater = () => (
+  <NoData
+    theme={NoDataTheme.Dark}
+    imageSource={require('@/assets/no-data-trophy.png')}
+    text="敬请期待"
+  />
+);

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { MetaDataContestStatus } from '@/foundation/codes/contests';
+import { TABBAR_HEIGHT } from '@/foundation/constants';
+import { AnalyticsInstance } from '@/foundation/startup';
+import { selectIsSignedIn } from '@/service/selectors';
+import { startLoginSaga } from '@/service/state/auth';
+import { NavBar } from '@/shell/navBars';
+import {
+  handleScreenDidAppear,
+  handleTabWasSelected,
+  useNavigatorEvent,
+} from '@/shell/navigatorEvents';
+import type { ScreenProps } from '@/shell/routes';
+import { TabPages } from '@/ui/kit/TabPages';
+import { ComingLater } from './ComingLater';
+import { GameMode, ModeSwitch } from './ModeSwitch';
+import { PagesBar, pageLabels } from './PagesBar';
+import { SignInPrompt } from './SignInPrompt';
+import { UpcomingContests } from './UpcomingContests';
+import { TAB_INDEX, useContestNews } from './useContestNews';
+import { useUpcomingContests } from './useUpcomingContests';
+
+const UPCOMING = 0;
+const COMPLETED = 2;
+const screenViews = ['MyContestUpcoming', 'MyContestLive', 'MyContestCompleted'];
+
+/** Everything that the user takes part in. */
+export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const upcoming = useUpcomingContests();
+  const { fetchUpcoming } = upcoming;
+  const { hasCompleted, hasGuessGame, markSeen } = useContestNews(navigator);
+  const [mode, setMode] = useState(GameMode.Contests);
+  const [page, setPage] = useState(UPCOMING);
+
+  useNavigatorEvent(
+    navigator,
+    event =>
+      handleScreenDidAppear(event, () => {
+        if (page === UPCOMING) fetchUpcoming({ disableLoadingMask: false });
+        markSeen('isShowed');
+      }) ||
+      handleTabWasSelected(event, TAB_INDEX, () =>
+        AnalyticsInstance.trackScreenView(screenViews[UPCOMING]),
+      ),
+  );
+
+  const changeMode = (next: GameMode) => {
+    if (next === mode) return;
+    setMode(next);
+    if (next === GameMode.GuessGames) {
+      AnalyticsInstance.trackScreenView('MyGuessGame-upcoming');
+      return;
+    }
+    setPage(UPCOMING);
+    AnalyticsInstance.trackScreenView(screenViews[UPCOMING]);
+    fetchUpcoming({ disableLoadingMask: false });
+  };
+  const turnTo = (next: number) => {
+    if (next === page) return;
+    setPage(next);
+    if (next === COMPLETED) markSeen('completed');
+    if (next === UPCOMING) fetchUpcoming();
+    AnalyticsInstance.trackScreenView(screenViews[next]);
+  };
+  const signIn = () =>
+    dispatch(
+      startLoginSaga({
+        resumeCallback: () => {
+          if (page === UPCOMING) fetchUpcoming({ refreshing: true });
+        },
+      }),
+    );
+
+  const pages = pageLabels.map((key, place) => ({
+    key,
+    render: () => {
+      if (!isSignedIn) return null;
+      return place === UPCOMING ? <UpcomingContests {...upcoming} jump={jump} /> : <ComingLater />;
+    },
+  }));
+  const liveCount = upcoming.contests?.counts[MetaDataContestStatus.Live] ?? 0;
+  return (
+    <View style={styles.page}>
+      <NavBar
+        navigator={navigator}
+        showBackButton={false}
+        renderMiddleButton={() => (
+          <ModeSwitch mode={mode} hasNewGuessGame={hasGuessGame} onChange={changeMode} />
+        )}
+      />
+      {mode === GameMode.GuessGames ? (
+        <ComingLater />
+      ) : (
+        <>
+          <PagesBar
+            index={page}
+            onPress={turnTo}
+            liveCount={liveCount}
+            hasCompleted={hasCompleted}
+          />
+          <View style={styles.pages}>
+            <TabPages pages={pages} index={page} onIndexChange={turnTo} />
+            {isSignedIn ? null : <SignInPrompt onPress={signIn} />}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: TABBAR_HEIGHT - 2 },
+  pages: { flex: 1 },
+});

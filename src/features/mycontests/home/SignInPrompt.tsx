@@ -1,0 +1,37 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+
+/** Lies over the pages as long as nobody is signed in. */
+export const SignInPrompt = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.cover}>
+    <Image source={require('@/assets/podium.png')} style={styles.picture} />
+    <Text style={styles.title}>暂无赛事信息</Text>
+    <Text style={styles.hint}>请先登录</Text>
+    <Touchable aria-label="acc-btin-login-2" style={styles.button} onPress={onPress}>
+      <Text style={styles.label}>登录</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.dark.ground,
+  },
+  picture: { width: 110, height: 110, resizeMode: 'contain', tintColor: colors.dark.line },
+  title: { ...text.heading, marginTop: space.m, color: colors.dark.text },
+  hint: { ...text.small, marginTop: space.xs, color: colors.dark.quiet },
+  button: {
+    minWidth: 160,
+    height: TOUCH_TARGET,
+    marginTop: space.l,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+    backgroundColor: colors.action,
+  },
+  label: { ...text.heading, color: colors.onAction },
+});

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Navigator } from '@/platform/navigation/types';
+import { type RootState, selectRedDotFlags } from '@/service/selectors';
+import { syncRedDotFlags } from '@/service/state/commonUI';
+
+export const TAB_INDEX = 1;
+
+type Flag = 'isShowed' | 'completed' | 'guessGameCompleted';
+
+/** What has happened in the user's contests since they last looked: on the tab, and as red dots. */
+export function useContestNews(navigator: Navigator) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const news = useSelector(selectRedDotFlags).userContestLobby ?? {};
+  const isNew = Boolean(news.isShowed);
+
+  useEffect(() => {
+    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: isNew ? '新' : null });
+  }, [navigator, isNew]);
+
+  const markSeen = (flag: Flag) => {
+    const flags = selectRedDotFlags(getState());
+    if (!flags.userContestLobby?.[flag]) return;
+    const { [flag]: _, ...unseen } = flags.userContestLobby;
+    dispatch(syncRedDotFlags({ ...flags, userContestLobby: unseen }));
+  };
+  return {
+    hasCompleted: Boolean(news.completed?.isShowed),
+    hasGuessGame: Boolean(news.guessGameCompleted?.isShowed),
+    markSeen,
+  };
+}

@@ -1,0 +1,145 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { ContestType, IsSmallPhone } from '@/foundation/constants';
+import {
+  generateContestName,
+  getStartTime,
+  getTotalAvailableTimes,
+  isCelebContest,
+  shortenNumber,
+} from '@/foundation/contestRules';
+import { getSimplifiedName } from '@/foundation/helpers';
+import type { ContestDto, UserContestDto } from '@/foundation/records';
+import { CelebAvatar } from '@/ui/kit/contest/CelebAvatar';
+import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { renderCreatedByUser } from '@/ui/kit/contest/contestLabels';
+import { renderUpcomingHeadToHead } from '@/ui/kit/contest/headToHeadBlocks';
+import { ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, fonts } from '@/ui/kit/theme';
+import type { RowContext } from './rowContext';
+import { TabFrame, type TabProps, tagLook } from './TabFrame';
+
+const isOwnRoom = ({ contestType, celebrityUser }: ContestDto, userId?: number) =>
+  isCelebContest(contestType) && userId !== undefined && celebrityUser?.id === userId;
+
+/** An entry in a contest that has not begun, and the way to that contest. */
+export function ContestTab({ entry, isHeader, context, style }: TabProps) {
+  const { contest = {} } = entry;
+  const { id = 0, sportsId, contestType } = contest;
+  const joinedTimes = context.entryCounts.get(contest.id) ?? 0;
+  const totalAvailableTimes = getTotalAvailableTimes(contest, context.userId);
+  const open = () =>
+    context.jump('Lobby.ContestInfo', {
+      id,
+      title: generateContestName(contest),
+      contestType,
+      tbg: ContestUIUtils.getContestInfoBg(sportsId),
+      sportsId,
+      joinedTimes,
+      totalAvailableTimes,
+    });
+  return (
+    <TabFrame
+      sportsId={sportsId}
+      isHeader={isHeader}
+      style={style}
+      onPress={open}
+      marks={<Marks contest={contest} userId={context.userId} />}
+    >
+      {renderMatch(entry, isHeader, context) ?? (
+        <Plain
+          contest={contest}
+          isHeader={isHeader}
+          isOwn={isOwnRoom(contest, context.userId)}
+          joined={`${joinedTimes}/${totalAvailableTimes}`}
+        />
+      )}
+    </TabFrame>
+  );
+}
+
+/** Whose contest it is, or else what kind of contest. */
+function Marks({ contest, userId }: { contest: ContestDto; userId?: number }) {
+  if (isOwnRoom(contest, userId)) {
+    const { avatarUrl, nick } = contest.celebrityUser ?? {};
+    return (
+      <View style={styles.celebrity}>
+        <CelebAvatar avatarUrl={avatarUrl} diameter={ws(40)} />
+        <Text numberOfLines={1} style={styles.nick}>
+          {getSimplifiedName(nick, 16)}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    renderCreatedByUser(contest, 16) ??
+    ContestUIUtils.renderTagsBar(contest, true, null, tagLook.tag, tagLook.text)
+  );
+}
+
+/** The user against the one other who takes part; nothing in any other contest. */
+function renderMatch(entry: UserContestDto, isHeader: boolean | undefined, context: RowContext) {
+  const { contest = {} } = entry;
+  const { userId, signedInUserAvatarUrl, jump } = context;
+  const isDuel = contest.contestType === ContestType.HeadToHead || contest.maxParticipant === 2;
+  const isCelebrity = isCelebContest(contest.contestType);
+  if (!isDuel && (!isCelebrity || isOwnRoom(contest, userId))) return undefined;
+  return renderUpcomingHeadToHead(
+    entry,
+    userId,
+    signedInUserAvatarUrl,
+    isHeader,
+    jump,
+    isCelebrity && !isDuel,
+  );
+}
+
+type PlainProps = { contest: ContestDto; isHeader?: boolean; isOwn: boolean; joined: string };
+
+function Plain({ contest, isHeader, isOwn, joined }: PlainProps) {
+  const title = generateContestName(contest);
+  const isLong = IsSmallPhone && title.length >= 20;
+  const { curParticipant = 0, maxParticipant, entryFee = 0 } = contest;
+  return (
+    <>
+      <View style={styles.heading}>
+        <Text
+          numberOfLines={1}
+          style={[styles.title, isHeader && styles.headerTitle, isLong && styles.longTitle]}
+        >
+          {title}
+        </Text>
+        {isHeader && !isOwn ? <Text style={styles.start}>{getStartTime(contest)}开赛</Text> : null}
+      </View>
+      <View style={styles.figures}>
+        <Figure icon={icons.ticket} text={`${entryFee}点券`} />
+        <Figure
+          icon={icons.participant}
+          text={`${shortenNumber(curParticipant)} / ${shortenNumber(maxParticipant) ?? '-'}`}
+        />
+        {isOwn ? null : <Text style={styles.figure}>已参赛 {joined}</Text>}
+      </View>
+    </>
+  );
+}
+
+const Figure = ({ icon, text }: { icon: ImageSourcePropType; text: string }) => (
+  <View style={styles.marked}>
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.figure}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  celebrity: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  nick: { ...fonts.regular, fontSize: 11, color: colors.dark.quiet },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  title: { ...fonts.medium, flexShrink: 1, fontSize: 12, lineHeight: 18, color: colors.dark.text },
+  headerTitle: { fontSize: 15, lineHeight: 22 },
+  longTitle: { fontSize: 11 },
+  start: { ...fonts.regular, fontSize: 11, color: colors.dark.quiet },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginTop: 3 },
+  marked: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  icon: { width: 12, height: 12, resizeMode: 'contain', tintColor: colors.dark.quiet },
+  figure: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: colors.dark.quiet },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { UserContestDto } from '@/foundation/records';
+import { ws } from '@/ui/kit/contest/units';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, radius } from '@/ui/kit/theme';
+import { CONTEST_TAB_HEIGHT, type RowContext } from './rowContext';
+import { SportsMark } from './SportsMark';
+
+export type TabProps = {
+  entry: UserContestDto;
+  /** Heads a card of its own instead of lying in one. */
+  isHeader?: boolean;
+  context: RowContext;
+  /** Declares the height where the tab lies in a group that unfolds. */
+  style?: StyleProp<ViewStyle>;
+};
+
+type Props = {
+  sportsId?: number;
+  isHeader?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+  /** Stands on top; may be nothing. */
+  marks: ReactNode;
+  children: ReactNode;
+};
+
+/** What the entries of all kinds have in common: their size, the line on top and the press. */
+export const TabFrame = ({ sportsId, isHeader, style, onPress, marks, children }: Props) => (
+  <View style={[styles.place, style]}>
+    <Touchable style={[styles.tab, isHeader ? styles.header : styles.inGroup]} onPress={onPress}>
+      <View style={styles.top}>
+        {isHeader ? <SportsMark sportsId={sportsId} /> : null}
+        {marks}
+      </View>
+      {children}
+    </Touchable>
+  </View>
+);
+
+export const tagLook = StyleSheet.create({
+  tag: { height: 16, backgroundColor: colors.dark.line },
+  text: { fontSize: 10, color: 'white' },
+});
+
+const styles = StyleSheet.create({
+  place: { height: CONTEST_TAB_HEIGHT, justifyContent: 'center' },
+  tab: { justifyContent: 'center' },
+  header: { width: ws(650), height: CONTEST_TAB_HEIGHT, paddingLeft: 10 },
+  inGroup: {
+    width: ws(490),
+    height: CONTEST_TAB_HEIGHT - 8,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: colors.dark.line,
+    borderRadius: radius.m,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

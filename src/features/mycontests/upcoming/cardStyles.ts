@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
+
+/** A group of entries in either grouping. */
+export const cardStyles = StyleSheet.create({
+  card: {
+    marginHorizontal: 5,
+    marginBottom: 8,
+    borderRadius: radius.m,
+    backgroundColor: colors.dark.card,
+    overflow: 'hidden',
+  },
+  buttons: { width: TOUCH_TARGET, justifyContent: 'space-between' },
+  unfolded: { paddingBottom: 8 },
+});

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -12,6 +11,7 @@ import { createDateTimeString, getHourDiff } from '@/foundation/dates';
 import type { ContestDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { Selector } from '../Selector';
+import { Touchable } from '../Touchable';
 import { fonts } from '../theme';
 import { TextTag } from './TextTag';
 import { TimeCounter } from './TimeCounter';
@@ -68,7 +68,7 @@ function renderSelectBox({ title, isSelected = false, onSelect }: Choice) {
   if (!onSelect) return null;
   return (
     <View style={styles.selectColumn}>
-      <Pressable
+      <Touchable
         role="checkbox"
         aria-checked={isSelected}
         aria-label={`选择${title}`}
@@ -82,7 +82,7 @@ function renderSelectBox({ title, isSelected = false, onSelect }: Choice) {
           iconSize={12}
           style={styles.check}
         />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

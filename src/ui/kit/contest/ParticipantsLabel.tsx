@@ -35,7 +35,7 @@ export function ParticipantsLabel({ curParticipant = 0, maxParticipant, ...props
   const isFull = curParticipant === maxParticipant;
   const places = shortenNumber(maxParticipant);
   const hasPlaces = places !== undefined && places !== null && places !== '';
-  const tintColor = props.constantImageColor ?? ((isFull && disabledColor) || '#fcc000');
+  const tintColor = props.constantImageColor ?? (isFull ? (disabledColor ?? '#ffc200') : '#fcc000');
   const side = scale ? iconSide(scale) : onPhone(12, 14);
   const given = disabledColor ? { color: disabledColor } : null;
   return (

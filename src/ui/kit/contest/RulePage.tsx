@@ -25,9 +25,9 @@ export function RulePage({ rules, style, cardStyle, contentContainerStyle, child
       data={null}
       renderItem={null}
       style={[styles.page, style]}
-      contentContainerStyle={contentContainerStyle}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
       ListHeaderComponent={
-        <View style={styles.content}>
+        <View style={styles.cards}>
           {rules}
           {children ? (
             <RuleCard hideWatermark style={[styles.lastCard, cardStyle]}>
@@ -56,11 +56,7 @@ export const rules = StyleSheet.create({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F9FAFC' },
-  content: {
-    alignItems: 'center',
-    paddingTop: ws(25),
-    paddingBottom: ws(50),
-    paddingHorizontal: ws(36),
-  },
+  content: { paddingTop: ws(25), paddingBottom: ws(50), paddingHorizontal: ws(36) },
+  cards: { alignItems: 'center' },
   lastCard: { paddingBottom: ws(8) },
 });

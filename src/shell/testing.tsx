@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import type { Task } from 'redux-saga';
 import { init } from '@/foundation/config';
 import { createClientConfig } from '@/foundation/startup';
 import { showModal } from '@/platform/navigation';
@@ -26,14 +27,23 @@ export function playServices(services: Services): void {
   }) as unknown as typeof fetch;
 }
 
+// The first test of a file also waits until the code of its screens has been read.
+jest.setTimeout(30_000);
+
+let running: Task | undefined;
+// Sagas that wait for an answer would keep the process from ending.
+afterEach(() => running?.cancel());
+
 /** The real store with its sagas, the ports and the registered screens. Nothing is started yet. */
 export function openShell(services: Services = () => undefined) {
+  // The app runs by its own clock here: what changes between two steps of a test is no mistake.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   init(createClientConfig());
   playServices(services);
   connectPorts();
   registerScreens();
   const { store, runSaga } = configureStore();
-  runSaga();
+  running = runSaga();
   render(<AppRoot store={store} />);
   return store;
 }

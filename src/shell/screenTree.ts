@@ -63,7 +63,14 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
       import('@/features/lobby/contestList/ContestAndGuessList').then(m => m.ContestAndGuessList),
   },
   'Lobby.GuessGameList': { title: '竞猜', nav: lightDarkText },
-  'Lobby.MultiContestReuseLineup': { title: '匹配其它竞赛' },
+  'Lobby.MultiContestReuseLineup': {
+    title: '匹配其它竞赛',
+    buttons: { rightButtons: [{ id: 'go-lobby', title: '去大厅' }] },
+    load: () =>
+      import('@/features/lineup/multi/MultiContestReuseLineup').then(
+        m => m.MultiContestReuseLineup,
+      ),
+  },
   'Lobby.ContestInfo': {
     nav: light,
     style: ownBar,
@@ -86,9 +93,25 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('@/features/lineup/builder/PlayerSelector').then(m => m.PlayerSelector),
   },
-  'Lobby.ReuseLineup': { title: '选择已有阵容' },
-  'Lobby.ReplaceLineup': { title: '阵容列表' },
-  'Lobby.ContestEnterSuccess': { title: '创建阵容', nav: { ...dark, ...noBack } },
+  'Lobby.ReuseLineup': {
+    title: '选择已有阵容',
+    load: () => import('@/features/lineup/saved/ReuseLineup').then(m => m.ReuseLineup),
+  },
+  'Lobby.ReplaceLineup': {
+    title: '阵容列表',
+    load: () => import('@/features/lineup/saved/ReplaceLineup').then(m => m.ReplaceLineup),
+  },
+  'Lobby.ContestEnterSuccess': {
+    title: '创建阵容',
+    nav: { ...dark, ...noBack },
+    buttons: {
+      rightButtons: [
+        { id: 'share', label: '分享', icon: icons.navbar.share, disableIconTint: true },
+      ],
+    },
+    load: () =>
+      import('@/features/lineup/success/ContestEnterSuccess').then(m => m.ContestEnterSuccess),
+  },
   'Lobby.MatchMake': {},
   'Lobby.SportsEntry': {
     title: '选择比赛类型',
@@ -224,7 +247,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('./modals/LoginRewardDialog').then(m => m.LoginRewardDialog),
   },
-  'Modal.PlayerProfileDialog': { style: ownBar },
+  'Modal.PlayerProfileDialog': {
+    nav: { statusBarDarkColorScheme: true },
+    style: ownBar,
+    load: () =>
+      import('@/features/lineup/profile/ModalPlayerProfile').then(m => m.ModalPlayerProfile),
+  },
   'Modal.LineupComparison': { style: ownBar },
   'Modal.GuessGameAnswerComparison': { style: ownBar },
   'Modal.GuessGameSubmitting': { nav: { silent: true }, style: ownBar },
@@ -238,7 +266,10 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Modal.ShareGuessGameDialog': { style: ownBar },
   'Modal.ShareWebAppLinkDialog': { nav: { silent: true }, style: ownBar },
-  'Modal.ShareLineupDialog': { style: ownBar },
+  'Modal.ShareLineupDialog': {
+    style: ownBar,
+    load: () => import('@/features/lineup/share/ShareLineupDialog').then(m => m.ShareLineupDialog),
+  },
   'Modal.LightBox': {
     style: ownBar,
     load: () => import('./modals/LightBox').then(m => m.LightBox),

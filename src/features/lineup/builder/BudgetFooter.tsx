@@ -19,15 +19,16 @@ export function BudgetFooter({ available, average, suggestedMaximum }: PlaceBudg
             ${numToThousandth(available)}
           </Text>
         </Text>
-        <Text numberOfLines={1} style={styles.hint}>
-          <Text style={isShort && styles.short}>人均 ${numToThousandth(average)}</Text>
-          {'  '}
+        <View style={styles.hints}>
+          <Text style={[styles.hint, isShort && styles.short]}>
+            人均 ${numToThousandth(average)}
+          </Text>
           {suggestedMaximum === 0 ? (
-            <Text style={styles.short}>预算不足</Text>
+            <Text style={[styles.hint, styles.short]}>预算不足</Text>
           ) : (
-            `建议最高 $${numToThousandth(suggestedMaximum)}`
+            <Text style={styles.hint}>建议最高 ${numToThousandth(suggestedMaximum)}</Text>
           )}
-        </Text>
+        </View>
       </View>
     </View>
   );
@@ -44,6 +45,7 @@ const styles = StyleSheet.create({
   },
   label: { ...fonts.regular, fontSize: 12, color: colors.dark.quiet },
   amount: { ...fonts.numberBold, fontSize: 16, color: SALARY_COLOR },
-  hint: { ...fonts.regular, flexShrink: 1, fontSize: 10, color: colors.dark.text },
+  hints: { flexDirection: 'row', gap: space.m },
+  hint: { ...fonts.regular, fontSize: 10, color: colors.dark.text },
   short: { color: SHORT_COLOR },
 });

@@ -35,8 +35,12 @@ export function PlayerListHeader({
       <Picker
         field={componentId}
         type={Picker.RefinementType.Filter}
-        title=" 真实比赛"
-        titleIcon={<Ball sportsId={sportsId} />}
+        title="真实比赛"
+        titleIcon={
+          <View style={styles.ball}>
+            <Ball sportsId={sportsId} />
+          </View>
+        }
         labels={games}
         textStyle={styles.title}
         style={styles.picker}
@@ -52,6 +56,7 @@ const styles = StyleSheet.create({
   band: { backgroundColor: colors.dark.line },
   title: { color: 'white' },
   picker: { flexShrink: 1 },
+  ball: { marginRight: 6 },
   sorting: { flexDirection: 'row', alignItems: 'center' },
   mouse: { width: 15, height: 15, resizeMode: 'contain', tintColor: 'white' },
 });

@@ -67,11 +67,13 @@ export function PlayerSelector(props: Props) {
         showBackButton={!isSearching}
         renderMiddleButton={isSearching ? () => <View /> : undefined}
         renderRightButton={() => (
-          <Searchbar
-            collapsedStyle={getCurrentTheme().rightButtonStyle}
-            onSearchBarExpand={() => setIsSearching(true)}
-            onSearchBarCollapse={() => setIsSearching(false)}
-          />
+          <View style={[styles.search, isSearching && styles.openSearch]}>
+            <Searchbar
+              collapsedStyle={getCurrentTheme().rightButtonStyle}
+              onSearchBarExpand={() => setIsSearching(true)}
+              onSearchBarCollapse={() => setIsSearching(false)}
+            />
+          </View>
         )}
       />
       {choice ? (
@@ -100,4 +102,9 @@ export function PlayerSelector(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.light.card } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.card },
+  search: { flex: 1 },
+  // As wide as the screen, over the place that the bar keeps for the arrow.
+  openSearch: { marginLeft: -30 },
+});

@@ -30,7 +30,9 @@ export function SetLineup({ contest, ...props }: Props) {
 }
 
 function ContestLineup(props: Props & { contest: ContestDto }) {
-  const { contest, title, contestPassword, jump, navigator, toggleErrorInfo } = props;
+  const { contest, contestPassword, jump, navigator, toggleErrorInfo } = props;
+  const contestName = generateContestName(contest);
+  const title = props.title || contestName;
   const { id = 0, sportsId = 0, startTime, gamesGroupingId, gamesMap, teamMap } = contest;
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -84,11 +86,12 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
   return (
     <SetLineupBase
       {...props}
+      title={title}
       context={{
         contestInfo: {
           salaryCap: contest.salaryCap,
           sportsId,
-          contestName: generateContestName(contest),
+          contestName,
           entryFee: contest.entryFee,
           entryFeeTypesSet: contest.entryFeeTypesSet,
           teamMap,

@@ -74,7 +74,7 @@ export function fitsContest(
   );
 }
 
-type Picked = Pick<LineupSlot, 'id' | 'playerUniqueId' | 'gameUniqueId' | 'matchUniqueId'>;
+type Picked = Partial<Pick<LineupSlot, 'id' | 'playerUniqueId' | 'gameUniqueId' | 'matchUniqueId'>>;
 
 /**
  * What the services take for a lineup: a pick for each place, by the id of the place. Edits leave
@@ -85,13 +85,9 @@ export const toLineupPositions = (
   { withMatch }: { withMatch: boolean },
 ): Record<string, LineupPick> =>
   Object.fromEntries(
-    slots.map(({ id, playerUniqueId = '', gameUniqueId, matchUniqueId }) => [
-      id,
-      {
-        playerUniqueId,
-        gameUniqueId,
-        ...(withMatch && matchUniqueId && { matchUniqueId }),
-        lineupPositionId: id,
-      },
-    ]),
+    slots.flatMap(({ id, playerUniqueId = '', gameUniqueId, matchUniqueId }) => {
+      if (id === undefined) return [];
+      const match = withMatch && matchUniqueId ? { matchUniqueId } : undefined;
+      return [[id, { playerUniqueId, gameUniqueId, ...match, lineupPositionId: id }]];
+    }),
   );

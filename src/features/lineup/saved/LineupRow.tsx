@@ -1,0 +1,110 @@
+import { memo } from 'react';
+import {
+  Image,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getSimplifiedName } from '@/foundation/helpers';
+import { getPosition, getPositionZhCn } from '@/foundation/playerDisplay';
+import { SvgIcons } from '@/ui/icons';
+import { ws } from '@/ui/kit/contest/units';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { getKeyFigure, type LineupViewModel, type LineupViewPosition } from './lineupViewModel';
+
+type Props = {
+  data: LineupViewModel;
+  /** Of the whole list: all rows show the same figure. */
+  hasProjectedPoints?: boolean;
+  isSelected?: boolean;
+  /** Without it the check box doesn't answer. */
+  onSelectLineupPress?: (data: LineupViewModel) => void;
+  hideSelector?: boolean;
+  /** On a coloured band everything is white. */
+  onBand?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A saved lineup: what it promises, who plays in it, and a box to choose it. */
+export const LineupRow = memo(function LineupRow(props: Props) {
+  const { data, hasProjectedPoints = false, isSelected = false, onSelectLineupPress } = props;
+  const white = props.onBand && styles.white;
+  return (
+    <View style={[styles.row, props.style]}>
+      <View style={styles.score}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, white]}>
+          {getKeyFigure(data, hasProjectedPoints) || 'N/A'}
+        </Text>
+        <Text style={[styles.small, white]}>{hasProjectedPoints ? '智能预测' : '阵容预估分'}</Text>
+        {typeof data.count === 'number' ? (
+          <Text style={[styles.small, white]}>已加入{data.count}场</Text>
+        ) : null}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.players}>
+        {data.lineup?.map(player => (
+          <PlayerCard key={player.id ?? player.playerUniqueId} player={player} white={white} />
+        ))}
+      </ScrollView>
+      {props.hideSelector ? null : (
+        <Touchable
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label={`选择阵容${data.lineupId ?? ''}`}
+          disabled={!onSelectLineupPress}
+          style={styles.selector}
+          onPress={() => onSelectLineupPress?.(data)}
+        >
+          {SvgIcons.circleCheckBox(ws(75), isSelected ? colors.action : colors.unchecked)}
+        </Touchable>
+      )}
+    </View>
+  );
+});
+
+type CardProps = { player: LineupViewPosition; white?: false | { color: string } };
+
+const PlayerCard = ({ player, white }: CardProps) => (
+  <View style={styles.card}>
+    <Text style={[styles.position, white]}>- {getPosition(player.sportsPosition)} -</Text>
+    <Text style={[styles.small, white]}>
+      {getPositionZhCn(player.sportsPosition ?? '', player.sportsId ?? 0)}
+    </Text>
+    <Image
+      source={player.player.photoUrl ? { uri: player.player.photoUrl } : undefined}
+      resizeMode="contain"
+      style={styles.photo}
+    />
+    <Text numberOfLines={1} style={[styles.name, white]}>
+      {getSimplifiedName(player.player.displayName, 10)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.light.line,
+    backgroundColor: colors.light.card,
+  },
+  score: { width: 84, alignItems: 'center', paddingHorizontal: space.xs },
+  figure: { ...fonts.numberBold, fontSize: 24, lineHeight: 32, color: colors.light.text },
+  small: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: colors.light.quiet },
+  players: { flex: 1 },
+  card: { width: 70, alignItems: 'center', paddingVertical: space.s },
+  position: { ...fonts.numberBold, fontSize: 12, lineHeight: 16, color: colors.light.text },
+  photo: { width: 60, height: 60 },
+  name: { ...fonts.regular, fontSize: 10, lineHeight: 16, color: colors.light.text },
+  selector: {
+    minWidth: TOUCH_TARGET + 14,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  white: { color: 'white' },
+});

@@ -1,0 +1,133 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getContestNoDataImage } from '@/foundation/appUtils';
+import { bulkEditUserContests } from '@/service/endpoints/userContests';
+import { selectResult } from '@/service/selectors';
+import type { ScreenProps } from '@/shell/routes';
+import { Button } from '@/ui/kit/Button';
+import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
+import { FadeIn } from '@/ui/kit/FadeIn';
+import { NoData, NoDataTheme } from '@/ui/kit/NoData';
+import { RetryView } from '@/ui/kit/RetryView';
+import { icons } from '@/ui/kit/registries/icons';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import { toLineupPositions } from '../builder/slots';
+import { LineupRow } from './LineupRow';
+import type { LineupViewModel } from './lineupViewModel';
+import { useSavedLineups } from './useSavedLineups';
+
+/** Shows which lineups an edited one is about to replace, in every contest of its slate. */
+export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
+  const { gamesGroupingId, sportsId, navigator, onSuccess, onFailure } = props;
+  const source = props.source as LineupViewModel | undefined;
+  const dispatch = useDispatch();
+  const { status, load, rows, hasProjectedPoints } = useSavedLineups(
+    gamesGroupingId,
+    source?.lineupId,
+  );
+  const isReplacing = useSelector(selectResult('bulkEditUserContests')).status === 'fetching';
+  const hasArrived = status === 'success';
+
+  const replace = () => {
+    if (!source?.lineupId) return;
+    dispatch(
+      bulkEditUserContests({
+        lineupId: source.lineupId,
+        data: {
+          lineupPositions: toLineupPositions(source.lineup ?? [], { withMatch: false }),
+          overrideAllSameGroupContest: true,
+        },
+        onSuccess: {
+          callback: () => {
+            if (typeof onSuccess === 'function') onSuccess();
+            navigator.pop();
+          },
+        },
+        onFailure: {
+          callback: failure => typeof onFailure === 'function' && onFailure(failure),
+        },
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      {source ? (
+        <LineupRow
+          onBand
+          hideSelector
+          data={source}
+          hasProjectedPoints={source.hasProjectedPoints}
+          style={styles.band}
+        />
+      ) : null}
+      <View style={styles.page}>
+        {status === 'failure' ? <RetryView ground="light" onRetry={load} /> : null}
+        {hasArrived && rows.length === 0 ? (
+          <NoData
+            theme={NoDataTheme.Light}
+            imageSource={getContestNoDataImage(sportsId)}
+            text="暂无其它阵容"
+          />
+        ) : null}
+        {hasArrived && rows.length > 0 ? (
+          <FadeIn duration={600} style={styles.page}>
+            <View style={styles.notice}>
+              <Image source={icons.exchange} resizeMode="contain" style={styles.exchange} />
+              <Text style={styles.noticeText}>
+                以下将<Text style={styles.all}>全部替换</Text>成上方阵容
+              </Text>
+            </View>
+            <ExListView
+              mode={ExListViewMode.Local}
+              ground="light"
+              refreshable={false}
+              dataSource={rows}
+              keyExtractor={row => String(row.lineupId)}
+              renderItem={({ item }) => (
+                <LineupRow isSelected data={item} hasProjectedPoints={hasProjectedPoints} />
+              )}
+              initialNumToRender={4}
+            />
+          </FadeIn>
+        ) : null}
+      </View>
+      <Text style={styles.count}>
+        已选{'  '}
+        <Text style={styles.number}>{rows.length + 1}</Text>
+        {'  '}组阵容
+      </Text>
+      <SubmitFooter>
+        <Button disabled={isReplacing || !source || !hasArrived} onPress={replace}>
+          一键替换
+        </Button>
+      </SubmitFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.card },
+  band: { backgroundColor: colors.action },
+  notice: {
+    flexDirection: 'row',
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    backgroundColor: colors.light.ground,
+  },
+  exchange: { width: 14, height: 14, tintColor: colors.action },
+  noticeText: { ...fonts.regular, fontSize: 13, lineHeight: 18, color: colors.light.text },
+  all: { color: colors.action },
+  count: {
+    ...fonts.regular,
+    paddingTop: space.m,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: colors.light.quiet,
+  },
+  number: { ...fonts.numberBold, fontSize: 16, color: colors.light.text },
+});

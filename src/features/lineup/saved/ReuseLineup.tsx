@@ -1,0 +1,147 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { generateContestName } from '@/foundation/contestRules';
+import type { ContestDto } from '@/foundation/records';
+import { AnalyticsInstance } from '@/foundation/startup';
+import { createUserContests, createUserDefinedContests } from '@/service/endpoints/userContests';
+import { addContestStartLocalPush } from '@/service/sagaActions';
+import { type RootState, selectUserInfo } from '@/service/selectors';
+import { onFailureJumpToAddFunds } from '@/shell/modals/show';
+import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/routes';
+import { Button } from '@/ui/kit/Button';
+import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
+import { Loadable } from '@/ui/kit/Loadable';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { colors } from '@/ui/kit/theme';
+import { toLineupPositions } from '../builder/slots';
+import { toSuccessParams } from '../builder/successParams';
+import { useEntryConfirmation } from '../builder/useEntryConfirmation';
+import { useSteady } from '../builder/useSteady';
+import { LineupRow } from './LineupRow';
+import type { LineupViewModel } from './lineupViewModel';
+import { useSavedLineups } from './useSavedLineups';
+
+const PAGE = 'ReuseLineup';
+
+type Props = ScreenProps<'Lobby.ReuseLineup'>;
+
+/** What is sent for an entry. The fields depend on the kind of contest; absent ones are left out. */
+function toEntry(
+  { gamesGroupingId, contestPassword }: Props,
+  contest: ContestDto,
+  row: LineupViewModel,
+) {
+  const entry = {
+    contestId: contest.id,
+    sportsId: contest.sportsId,
+    lineupPositions: toLineupPositions(row.lineup ?? [], { withMatch: true }),
+    inviteCode: contestPassword || undefined,
+    contestTemplateId: contest.contestTemplateId,
+    gamesGroupingId,
+    userDefinedContestType: contest.userDefinedContestType,
+  };
+  const given = Object.entries(entry).filter(([, value]) => value !== undefined);
+  return Object.fromEntries(given) as typeof entry;
+}
+
+/** Enters a contest with a lineup that the user already has. */
+export function ReuseLineup(props: Props) {
+  const { contest, gamesGroupingId, joinedTimes, totalAvailableTimes, jump } = props;
+  const title = props.title || generateContestName(contest);
+  const { navigator, createContest, transformJumpRouterParams, onSetLineupPress } = props;
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const { status, load, rows, hasProjectedPoints } = useSavedLineups(gamesGroupingId);
+  const { confirmEntry, isEntering } = useEntryConfirmation(navigator);
+  const [selectedId, setSelectedId] = useState<number>();
+
+  const submit = (entered: ContestDto, row: LineupViewModel) => {
+    const data = toEntry(props, entered, row);
+    const onSuccess = () => {
+      const { sportsId = 0, startTime } = entered;
+      dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
+      const params = toSuccessParams({
+        contest: entered,
+        user: selectUserInfo(getState()),
+        lineup: row.lineup ?? [],
+        title,
+        lineupId: row.lineupId,
+        gamesGroupingId,
+      });
+      const change = typeof transformJumpRouterParams === 'function' && transformJumpRouterParams;
+      const shown = change ? (change(params) as ContestEnterSuccessParams) : params;
+      jump('Lobby.ContestEnterSuccess', shown);
+    };
+    const onFailure = (failure: { code?: unknown }) => {
+      onFailureJumpToAddFunds(navigator, failure);
+    };
+    if (typeof createContest === 'function') return createContest(data, onSuccess, onFailure);
+    const create = entered.isUserDefinedContest ? createUserDefinedContests : createUserContests;
+    dispatch(
+      create({ data, onSuccess: { callback: onSuccess }, onFailure: { callback: onFailure } }),
+    );
+  };
+
+  const select = useSteady((row: LineupViewModel) => {
+    if (!contest || isEntering) return;
+    setSelectedId(row.lineupId);
+    AnalyticsInstance.trackEvent(PAGE, 'submitReuseLineup');
+    confirmEntry({
+      contest,
+      joinedTimes,
+      totalAvailableTimes,
+      enter: () => submit(contest, row),
+    });
+  });
+
+  const buildNew = () => {
+    if (typeof onSetLineupPress === 'function') return onSetLineupPress();
+    if (!contest) return;
+    AnalyticsInstance.trackEvent(PAGE, 'ExitReuseLineup');
+    const { contestPassword } = props;
+    jump('Lobby.SetLineup', { contest, title, joinedTimes, totalAvailableTimes, contestPassword });
+  };
+
+  const renderItem = useCallback(
+    ({ item }: { item: LineupViewModel }) => (
+      <LineupRow
+        data={item}
+        hasProjectedPoints={hasProjectedPoints}
+        isSelected={item.lineupId === selectedId}
+        onSelectLineupPress={isEntering ? undefined : select}
+      />
+    ),
+    [hasProjectedPoints, selectedId, isEntering, select],
+  );
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <Loadable
+          status={status}
+          hasData={rows.length > 0}
+          ground="light"
+          empty="暂无阵容"
+          onRetry={load}
+        >
+          <ExListView
+            mode={ExListViewMode.Local}
+            ground="light"
+            refreshable={false}
+            dataSource={rows}
+            keyExtractor={row => String(row.lineupId)}
+            renderItem={renderItem}
+            initialNumToRender={4}
+          />
+        </Loadable>
+      </View>
+      <SubmitFooter>
+        <Button disabled={isEntering} onPress={buildNew}>
+          创建新的阵容
+        </Button>
+      </SubmitFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.light.card } });

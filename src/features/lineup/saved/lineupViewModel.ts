@@ -1,0 +1,92 @@
+import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
+import type { LineupPositionDto, UserLineupDto } from '@/foundation/records';
+
+/** One place of a saved lineup as its row draws it. */
+export type LineupViewPosition = {
+  /** of the place */
+  id?: number;
+  playerUniqueId?: string;
+  gameUniqueId?: string;
+  matchUniqueId?: string;
+  sportsPosition?: string;
+  sportsId?: number;
+  displayOrder?: number;
+  projectedFantasyPointsPerGame?: number;
+  fantasyPointsPerGame: number;
+  player: { photoUrl: string; displayName: string };
+};
+
+export type LineupViewModel = {
+  lineupId?: number;
+  /** In display order. */
+  lineup?: LineupViewPosition[];
+  /** How many contests use it; absent where that isn't told. */
+  count?: number;
+  hasProjectedPoints: boolean;
+  totalPoints: number;
+  /** Not a number when some players have no projection. */
+  totalProjectedPoints: number;
+};
+
+function toViewPosition(position: LineupPositionDto): LineupViewPosition {
+  const { playerUniqueId, gameUniqueId, matchUniqueId, lineupPositionId, playerGame } = position;
+  const game = playerGame?.data;
+  const projected = game?.projectedFantasyPoints;
+  const player = game?.player;
+  return {
+    id: lineupPositionId,
+    playerUniqueId,
+    gameUniqueId,
+    matchUniqueId,
+    sportsPosition: position.sportsPosition,
+    sportsId: position.sportsId,
+    displayOrder: position.displayOrder,
+    projectedFantasyPointsPerGame: typeof projected === 'number' ? projected : undefined,
+    fantasyPointsPerGame: player?.playerSeasons?.[0]?.fantasyPointsPerGame ?? 0,
+    player: player
+      ? { photoUrl: player.photoUrl ?? '', displayName: getPlayerNameFromPlayerGame(game) }
+      : { photoUrl: '', displayName: '' },
+  };
+}
+
+export const parseLineupFromContest = (positions: readonly LineupPositionDto[]) =>
+  positions.map(toViewPosition);
+
+const sum = (values: (number | undefined)[]) =>
+  Math.round(values.reduce<number>((total, value) => total + (value ?? Number.NaN), 0) * 100) / 100;
+
+export function createViewModel(
+  positions?: readonly LineupPositionDto[],
+  lineupId?: number,
+  count?: number,
+): LineupViewModel {
+  const lineup = positions && parseLineupFromContest(positions);
+  const hasProjectedPoints = lineup?.[0]?.projectedFantasyPointsPerGame !== undefined;
+  const figures = lineup ?? [];
+  return {
+    lineupId,
+    lineup: lineup && [...lineup].sort((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0)),
+    count,
+    hasProjectedPoints,
+    totalPoints: sum(figures.map(one => one.fantasyPointsPerGame)),
+    totalProjectedPoints: hasProjectedPoints
+      ? sum(figures.map(one => one.projectedFantasyPointsPerGame))
+      : 0,
+  };
+}
+
+/** The figure by which a list compares its lineups; 0 where there is none. */
+export const getKeyFigure = (row: LineupViewModel, hasProjectedPoints: boolean): number =>
+  (hasProjectedPoints ? row.totalProjectedPoints : row.totalPoints) || 0;
+
+/** The best first. Whether projections count is up to the first lineup as it was received. */
+export function prepareLineupData(
+  lineups?: readonly UserLineupDto[],
+): [rows: LineupViewModel[], hasProjectedPoints: boolean] {
+  const rows = (lineups ?? []).map(({ id, lineupPositions, usageCount = 0 }) =>
+    createViewModel(Object.values(lineupPositions ?? {}), id, usageCount),
+  );
+  const hasProjectedPoints = rows[0]?.hasProjectedPoints ?? false;
+  const figure = (row: LineupViewModel) => getKeyFigure(row, hasProjectedPoints);
+  return [rows.sort((a, b) => figure(b) - figure(a)), hasProjectedPoints];
+}

@@ -1,0 +1,112 @@
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { ContestStatus } from '@/foundation/codes/contests';
+import { isBasketball } from '@/foundation/contestRules';
+import { ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import { LineupGrid } from '../grids/LineupGrid';
+import { ScoreBox } from './ScoreBox';
+import { getShareTheme } from './shareThemes';
+import type { SharedLineup } from './types';
+
+const LONG_QUOTE = 13;
+
+type Props = { shared: SharedLineup; quote?: string };
+
+/** A lineup as a picture for friends. */
+export function SharePicture({ shared, quote = '' }: Props) {
+  const { nick = '', sportsId, lineup, status, startTime } = shared;
+  const theme = getShareTheme(sportsId);
+  const hasBegun = status === ContestStatus.Live || status === ContestStatus.Completed;
+  return (
+    <View style={styles.picture}>
+      <View style={styles.header}>
+        <Image source={icons['logo-text']} resizeMode="contain" style={styles.logo} />
+        <Text numberOfLines={1} style={styles.nick}>
+          {nick}的阵容
+        </Text>
+      </View>
+      <ImageBackground source={require('@/assets/quote.png')} style={styles.banner}>
+        <Text style={[styles.quote, quote.length >= LONG_QUOTE && styles.longQuote]}>{quote}</Text>
+      </ImageBackground>
+      <View style={styles.subHeader}>
+        {theme.picture ? (
+          <Image source={theme.picture} style={[styles.ground, { height: ws(theme.height) }]} />
+        ) : null}
+        <ScoreBox shared={shared} theme={theme} hasBegun={hasBegun} />
+      </View>
+      {hasBegun ? (
+        <Text style={[styles.time, isBasketball(sportsId) ? styles.timeOnCourt : styles.timeAbove]}>
+          比赛时间 {startTime}
+        </Text>
+      ) : null}
+      <LineupGrid
+        sportsId={sportsId}
+        lineup={lineup}
+        showScore={hasBegun}
+        useRealMap={shared.useRealMap}
+        lineupTemplateId={shared.lineupTemplateId}
+      />
+      <View style={styles.footer}>
+        <View style={styles.slogan}>
+          <Text style={styles.name}>Zembrix范特西体育互动平台</Text>
+          <Text style={styles.claim}>数据竞技，体育迷的真战场！</Text>
+          <Text style={styles.download}>长按识别下载</Text>
+        </View>
+        <Image source={require('@/assets/zembrix-qr.png')} style={styles.code} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', backgroundColor: colors.dark.card },
+  header: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  logo: { position: 'absolute', left: space.l, width: 40, height: 40 },
+  nick: { ...fonts.semibold, maxWidth: '66%', fontSize: 16, lineHeight: 24, color: 'white' },
+  banner: { height: ws(210), alignItems: 'center', justifyContent: 'center' },
+  quote: {
+    ...fonts.semibold,
+    maxWidth: '76%',
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: 'white',
+  },
+  longQuote: { fontSize: 16, lineHeight: 24 },
+  // The lineup lies over the lower part of the picture.
+  subHeader: { height: 120 },
+  ground: { position: 'absolute', top: 0, left: 0, width: '100%' },
+  time: {
+    ...fonts.regular,
+    alignSelf: 'flex-end',
+    height: 20,
+    paddingHorizontal: space.m,
+    fontSize: 11,
+    lineHeight: 20,
+    zIndex: 1,
+    color: 'white',
+  },
+  timeOnCourt: { marginBottom: -20 },
+  timeAbove: { marginBottom: 10 },
+  footer: {
+    flexDirection: 'row',
+    padding: space.l,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.m,
+  },
+  slogan: { flexShrink: 1, alignItems: 'flex-end', gap: space.xs },
+  name: { ...fonts.semibold, fontSize: 13, lineHeight: 18, color: 'white', textAlign: 'right' },
+  // Some maps reach down behind the footer.
+  claim: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: 'white' },
+  download: {
+    ...fonts.regular,
+    paddingHorizontal: space.s,
+    fontSize: 11,
+    lineHeight: 20,
+    color: 'white',
+    backgroundColor: '#2080f5',
+  },
+  code: { width: ws(205), height: ws(205) },
+});

@@ -1,0 +1,6 @@
+import type { RouteParams } from '@/shell/routes';
+import type { PlayerRecord } from '../players/types';
+
+export type SharedLineup = Omit<RouteParams['Modal.ShareLineupDialog'], 'lineup' | 'onClose'> & {
+  lineup: (PlayerRecord & { fantasyPointsPerGame?: number })[];
+};

@@ -1,0 +1,164 @@
+import { useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ContestStatus } from '@/foundation/codes/contests';
+import { height, NAVBAR_HEIGHT } from '@/foundation/constants';
+import { isESports } from '@/foundation/contestRules';
+import { tryGetSameTournamentName } from '@/foundation/gameMaps';
+import { showShareLineup } from '@/service/state/popupUI';
+import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigatorEvents';
+import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/routes';
+import { Button } from '@/ui/kit/Button';
+import { SUBMIT_FOOTER_BASE_HEIGHT, SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { colors } from '@/ui/kit/theme';
+import { LineupGrid } from '../grids/LineupGrid';
+import { Summary } from './Summary';
+import { getSportTheme, noTheme } from './sportThemes';
+
+type Props = ScreenProps<'Lobby.ContestEnterSuccess'>;
+
+/** Says that the entry was made, and leads on. */
+export function ContestEnterSuccess({ context, title, footerContext = {}, jump, ...props }: Props) {
+  const dispatch = useDispatch();
+  const contestInfo = context?.contestInfo;
+  const { lineupId, gamesGroupingId, onLeftFooterButtonPress } = footerContext;
+
+  const openShareLineupModal = () => {
+    if (!context || !contestInfo) return;
+    dispatch(
+      showShareLineup({
+        visible: true,
+        prize: contestInfo.totalPrize ?? 0,
+        status: ContestStatus.Upcoming,
+        nick: context.nick,
+        sportsId: contestInfo.sportsId,
+        lineup: context.lineup,
+        rewardTypeName: contestInfo.rewardTypeName,
+        startTime: contestInfo.contestStartTime,
+        useRealMap: true,
+        lineupTemplateId: contestInfo.lineupTemplateId,
+      }),
+    );
+  };
+  useNavigatorEvent(props.navigator, event =>
+    handleNavBarButtonPress(event, 'share', openShareLineupModal),
+  );
+
+  const hasLineup = !!lineupId && !Number.isNaN(Number(lineupId));
+  return (
+    <View style={styles.page}>
+      {context && contestInfo ? (
+        <Entered context={context} title={title} />
+      ) : (
+        <View style={styles.page} />
+      )}
+      <SubmitFooter>
+        <Button
+          style={styles.outlined}
+          textStyle={styles.blue}
+          onPress={
+            typeof onLeftFooterButtonPress === 'function'
+              ? onLeftFooterButtonPress
+              : () => jump('Lobby')
+          }
+        >
+          {footerContext.leftFooterButtonText ?? '返回大厅'}
+        </Button>
+        {contestInfo && gamesGroupingId && hasLineup ? (
+          <Button
+            onPress={() =>
+              jump('Lobby.MultiContestReuseLineup', {
+                sportsId: contestInfo.sportsId,
+                gamesGroupingId,
+                lineupId: Number(lineupId),
+              })
+            }
+          >
+            匹配其它竞赛
+          </Button>
+        ) : (
+          <Button onPress={() => jump('MyContests')}>前往我的赛事</Button>
+        )}
+      </SubmitFooter>
+    </View>
+  );
+}
+
+type EnteredProps = Pick<ContestEnterSuccessParams, 'context' | 'title'>;
+
+/** The summary gives way to the lineup as the page scrolls. */
+function Entered({ context, title }: EnteredProps) {
+  const { lineup, contestInfo } = context;
+  const { sportsId, lineupTemplateId } = contestInfo;
+  const theme = getSportTheme(sportsId, lineupTemplateId);
+  const tournament = isESports(sportsId) ? tryGetSameTournamentName(lineup) : undefined;
+
+  // A large phone shows all of it at once.
+  const [isWhole, setIsWhole] = useState(false);
+  const checkHeight = ({ nativeEvent }: LayoutChangeEvent) =>
+    setIsWhole(SUMMARY_HEIGHT + nativeEvent.layout.height <= PAGE_HEIGHT);
+  const scrolled = useRef(new Animated.Value(0)).current;
+  const whileFolding = (from: number, to: number) =>
+    scrolled.interpolate({
+      inputRange: [0, FOLDING_WAY],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+    });
+  return (
+    <View style={[styles.page, { backgroundColor: theme.ground }]}>
+      <Animated.ScrollView
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          useNativeDriver: false,
+        })}
+        contentContainerStyle={[styles.content, !isWhole && styles.foldable]}
+      >
+        {theme === noTheme ? null : (
+          <Animated.View
+            onLayout={checkHeight}
+            style={{ transform: [{ translateY: whileFolding(SUMMARY_HEIGHT - FOLDING_WAY, 0) }] }}
+          >
+            <LineupGrid
+              sportsId={sportsId}
+              lineup={lineup}
+              lineupTemplateId={lineupTemplateId}
+              showTournament={isESports(sportsId) && !tournament}
+            />
+          </Animated.View>
+        )}
+      </Animated.ScrollView>
+      <Animated.View
+        pointerEvents="none"
+        style={[
+          styles.summary,
+          {
+            backgroundColor: theme.summary,
+            height: whileFolding(SUMMARY_HEIGHT, 0),
+            opacity: whileFolding(1, 0),
+          },
+        ]}
+      >
+        <View style={styles.unfolded}>
+          <Summary context={context} title={title} theme={theme} tournament={tournament} />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const SUMMARY_HEIGHT = 350;
+/** So far the page scrolls until the summary is gone. */
+const FOLDING_WAY = 150;
+const PAGE_HEIGHT = height - NAVBAR_HEIGHT - SUBMIT_FOOTER_BASE_HEIGHT;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The lineup stands lower at first, which must not make the page longer.
+  content: { minHeight: PAGE_HEIGHT, paddingTop: FOLDING_WAY, overflow: 'hidden' },
+  /** However short the lineup, the page can be scrolled until the summary is gone. */
+  foldable: { minHeight: PAGE_HEIGHT + FOLDING_WAY },
+  summary: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  unfolded: { height: SUMMARY_HEIGHT },
+  outlined: { backgroundColor: 'white', borderWidth: 1, borderColor: colors.action },
+  blue: { color: colors.action },
+});

@@ -89,6 +89,8 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
       keyExtractor={props.keyExtractor}
       extraData={props.extraData}
       pageSize={PAGE_SIZE}
+      // Cards are rich: fewer at once keep the scrolling smooth.
+      maxToRenderPerBatch={3}
       getItemLayout={getItemLayout}
       onRefresh={onRefreshHandler && pull}
       isRefreshing={isLoading || isPulled}

@@ -88,7 +88,7 @@ export const CarouselTabStyles = StyleSheet.create({
   frame: { height: ws(148), alignItems: 'center', justifyContent: 'space-between' },
   tab: {
     height: ws(128),
-    marginTop: ws(10),
+    marginTop: ws(8),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
@@ -98,6 +98,6 @@ export const CarouselTabStyles = StyleSheet.create({
   ground: { width: '105%', height: '107%', left: '-2.5%', top: '-3.5%' },
   icon: { width: '84%', height: '84%' },
   name: { ...fonts.semibold, fontSize: 13, color: '#ffffff' },
-  underline: { width: '70%', height: 2, borderRadius: 1 },
+  underline: { width: '70%', height: 2, marginBottom: ws(4), borderRadius: 1 },
   active: { backgroundColor: colors.action },
 });

@@ -1,0 +1,163 @@
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, width } from '@/foundation/constants';
+import { isESports } from '@/foundation/contestRules';
+import { AnalyticsInstance } from '@/foundation/startup';
+import { isModalShown } from '@/platform/navigation';
+import { getPlayerGames, getProfilePlayer } from '@/service/endpoints/contests';
+import { getProfilePlayerNews } from '@/service/endpoints/news';
+import { selectResult } from '@/service/selectors';
+import { showPlayerProfile } from '@/service/state/popupUI';
+import type { ScreenProps } from '@/shell/routes';
+import { Button } from '@/ui/kit/Button';
+import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
+import { RetryView } from '@/ui/kit/RetryView';
+import { Spinner } from '@/ui/kit/Spinner';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, text } from '@/ui/kit/theme';
+import { BasicProfile } from './BasicProfile';
+import { EmptyPage } from './EmptyPage';
+import {
+  type MatchDataProps,
+  PlayerGameStatisticTabularListView,
+} from './PlayerGameStatisticTabularListView';
+import { PlayerMatchStatisticListView } from './PlayerMatchStatisticListView';
+import { PlayerNews } from './PlayerNews';
+import { PlayerProfileHeader } from './PlayerProfileHeader';
+import { PlayerProfileKeyPerformanceIndicators } from './PlayerProfileKeyPerformanceIndicators';
+import { ProfileTabs } from './ProfileTabs';
+import { getSelectionLabel } from './selectionLabel';
+
+type Props = ScreenProps<'Modal.PlayerProfileDialog'>;
+
+/** One player, or an e-sports team: form, past games and news, and a button to pick him. */
+export function ModalPlayerProfile(props: Props) {
+  const { sportsId = 0, playerUniqueId = '', parentScreenName, onSelectPlayer } = props;
+  const hideSalary = props.hideSalary === true;
+  const dispatch = useDispatch();
+  const { payload, status } = useSelector(selectResult('getProfilePlayer'));
+  const player = payload?.data;
+  const isKnown = Boolean(sportsId && playerUniqueId);
+
+  const load = useCallback(() => {
+    if (!sportsId || !playerUniqueId) return;
+    const expand = 'player_season,player_salary,recent_player_match';
+    dispatch(getProfilePlayer({ sportsId, playerUniqueId, expand, disableLoadingMask: true }));
+  }, [dispatch, sportsId, playerUniqueId]);
+  const { removeFetchResult } = props;
+  useEffect(() => {
+    load();
+    return () => removeFetchResult([getProfilePlayer, getPlayerGames, getProfilePlayerNews]);
+  }, [load, removeFetchResult]);
+  useEffect(() => {
+    const from = parentScreenName ? `-from-${parentScreenName}` : '';
+    AnalyticsInstance.trackScreenView(`ModalPlayerProfile${from}`);
+  }, [parentScreenName]);
+
+  // A link may have pushed the profile like any other screen.
+  const close = () =>
+    isModalShown('Modal.PlayerProfileDialog')
+      ? dispatch(showPlayerProfile({ visible: false }))
+      : props.navigator.pop();
+  const askForGames = useCallback(
+    (...request: Parameters<typeof getPlayerGames>) => dispatch(getPlayerGames(...request)),
+    [dispatch],
+  );
+
+  const salary = Number(props.salary) || player?.playerSalaries?.[0]?.currentSalary || 0;
+  const label =
+    typeof onSelectPlayer === 'function'
+      ? getSelectionLabel({ sportsId, type: props.type, icon: props.icon, salary, hideSalary })
+      : undefined;
+  const hasFailed = status === 'failure';
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.closeBar}>
+        <Touchable style={closeButton} onPress={close}>
+          <Text style={styles.closeLabel}>关闭</Text>
+        </Touchable>
+      </View>
+      {player ? (
+        <View>
+          <PlayerProfileHeader
+            sportsId={sportsId}
+            profilePlayer={player}
+            hideSalary={hideSalary}
+            salary={salary}
+          />
+          <View style={styles.separator} />
+          <PlayerProfileKeyPerformanceIndicators sportsId={sportsId} profilePlayer={player} />
+        </View>
+      ) : isKnown ? (
+        <View style={styles.waiting}>
+          {hasFailed ? (
+            <RetryView ground="light" style={styles.retry} onRetry={load} />
+          ) : (
+            <Spinner />
+          )}
+        </View>
+      ) : null}
+      {isKnown ? (
+        <ProfileTabs
+          tabs={[
+            {
+              label: '比赛数据',
+              render: () => (
+                <MatchData
+                  sportsId={sportsId}
+                  playerUniqueId={playerUniqueId}
+                  getPlayerGames={askForGames}
+                  opponentTeamUniqueId={props.opponentTeamUniqueId}
+                  noDataView={<EmptyPage text="暂无数据" />}
+                />
+              ),
+            },
+            {
+              label: '基本资料',
+              render: () => <BasicProfile sportsId={sportsId} player={player ?? {}} />,
+            },
+            {
+              label: '相关新闻',
+              render: () => <PlayerNews sportsId={sportsId} playerUniqueId={playerUniqueId} />,
+            },
+          ]}
+        />
+      ) : null}
+      {label ? (
+        <SubmitFooter>
+          <Button onPress={() => (onSelectPlayer as () => void)()}>{label}</Button>
+        </SubmitFooter>
+      ) : null}
+    </View>
+  );
+}
+
+const MatchData = (props: MatchDataProps) =>
+  isESports(props.sportsId) ? (
+    <PlayerMatchStatisticListView {...props} />
+  ) : (
+    <ScrollView horizontal contentContainerStyle={styles.table}>
+      <PlayerGameStatisticTabularListView {...props} />
+    </ScrollView>
+  );
+
+// Only as wide as its word: the rest of the bar does nothing.
+const { flex: _, ...closeButton } = getCurrentTheme().rightButtonStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  closeBar: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    height: NAVBAR_HEIGHT,
+    paddingTop: GENERAL_STATUS_BAR_HEIGHT,
+  },
+  closeLabel: { ...text.body, color: colors.light.text },
+  separator: { height: 2, borderBottomWidth: 1, borderBottomColor: '#F4F4F4' },
+  waiting: { width, height: 188, alignItems: 'center', justifyContent: 'center' },
+  retry: { padding: 0 },
+  table: { height: '100%' },
+});

@@ -1,0 +1,174 @@
+import { memo, type ReactElement, useCallback, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ALL_LOADED_TEXT, width } from '@/foundation/constants';
+import { isBasketball } from '@/foundation/contestRules';
+import { getPlayerStatistic, type StatisticCell } from '@/foundation/playerStatistics';
+import type { PlayerGameDto } from '@/foundation/records';
+import type { getPlayerGames } from '@/service/endpoints/contests';
+import { exListViewFetchDataAction } from '@/service/paging';
+import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
+import { Refresh } from '@/ui/kit/Refresh';
+import { colors, fonts } from '@/ui/kit/theme';
+
+export type MatchDataProps = {
+  sportsId: number;
+  playerUniqueId: string;
+  /** The request action, bound to the store. */
+  getPlayerGames: (...payload: Parameters<typeof getPlayerGames>) => unknown;
+  noDataView: ReactElement;
+  /** Whom the player meets in the contest: earlier games against that team stand out. */
+  opponentTeamUniqueId?: string;
+};
+
+type LogRow = { key: string; cells: StatisticCell[]; opponentTeamUniqueId?: string };
+
+const PAGE_SIZE = 20;
+const ROW_HEIGHT = 28;
+const HEADER_HEIGHT = 40;
+const CELL_WIDTH = 75;
+
+const toRows = (games: PlayerGameDto[], sportsId: number, position?: string): LogRow[] =>
+  getPlayerStatistic(sportsId, { payload: games }, position).data.map((cells, index) => ({
+    key: games[index].uniqueId ?? `${cells.slice(0, 4).join('_')}_${index}`,
+    cells,
+    opponentTeamUniqueId: games[index].opponentTeamUniqueId,
+  }));
+
+/** A player's past games, one a row, far wider than a phone. */
+export function PlayerGameStatisticTabularListView(props: MatchDataProps) {
+  const { sportsId, playerUniqueId, getPlayerGames: request, opponentTeamUniqueId } = props;
+  const [header, setHeader] = useState<string[]>([]);
+  // A footballer's position may change between pages, but a table has one set of columns.
+  const position = useRef<string>(undefined);
+
+  const fetchPage: FetchPage<LogRow> = useCallback(
+    (pageNo, _refreshing, answer) =>
+      exListViewFetchDataAction(
+        request,
+        {
+          sportsId,
+          playerUniqueId,
+          expand: 'match',
+          pageNo,
+          pageSize: PAGE_SIZE,
+          disableLoadingMask: true,
+          refreshing: true,
+        },
+        ({ res: games }) => {
+          if (pageNo === 1 && games?.length) {
+            position.current = games[0].position;
+            setHeader(getPlayerStatistic(sportsId, null, position.current).header);
+          }
+          return toRows(games ?? [], sportsId, position.current);
+        },
+        answer,
+      ),
+    [request, sportsId, playerUniqueId],
+  );
+  const ratingColumn = isBasketball(sportsId) ? 3 : 4;
+
+  return (
+    <ExListView<LogRow>
+      ground="light"
+      fetchData={fetchPage}
+      fetchKey={playerUniqueId}
+      requestName="getPlayerGames"
+      pageSize={PAGE_SIZE}
+      renderRefreshControl={renderPlayerGamesRefreshControl}
+      renderHeader={() =>
+        header.length ? <Cells isHeader cells={header} ratingColumn={ratingColumn} /> : null
+      }
+      stickyHeaderIndices={header.length ? [0] : undefined}
+      renderItem={({ item, index }) => (
+        <Cells
+          cells={item.cells}
+          ratingColumn={ratingColumn}
+          isOdd={index % 2 === 1}
+          isHighlighted={
+            Boolean(opponentTeamUniqueId) && item.opponentTeamUniqueId === opponentTeamUniqueId
+          }
+        />
+      )}
+      keyExtractor={row => row.key}
+      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      paginationFetchingStyle={styles.fetching}
+      paginationAllLoadedView={renderAllLoadedView}
+      noDataView={props.noDataView}
+      style={{ width: Math.max(width, header.length * CELL_WIDTH) }}
+    />
+  );
+}
+
+type CellsProps = {
+  cells: readonly StatisticCell[];
+  ratingColumn: number;
+  isHeader?: boolean;
+  isOdd?: boolean;
+  isHighlighted?: boolean;
+};
+
+const Cells = memo(function Cells({ cells, ratingColumn, ...row }: CellsProps) {
+  return (
+    <View style={[styles.row, row.isHeader && styles.header, row.isOdd && styles.odd]}>
+      {cells.map((cell, column) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is nothing but its column
+        <View key={column} style={styles.cell}>
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.text,
+              row.isHeader && styles.bold,
+              row.isHighlighted && styles.highlighted,
+              column === ratingColumn && [styles.bold, styles.highlighted],
+            ]}
+          >
+            {cell}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+type RefreshState = { onRefresh: () => void; isRefreshing: boolean };
+
+export const renderPlayerGamesRefreshControl = ({ onRefresh, isRefreshing }: RefreshState) => (
+  <Refresh
+    refreshing={isRefreshing}
+    onRefresh={onRefresh}
+    tintColor={colors.light.quiet}
+    titleColor={colors.light.quiet}
+  />
+);
+
+export const renderAllLoadedView = () => <Text style={styles.allLoaded}>{ALL_LOADED_TEXT}</Text>;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: ROW_HEIGHT, backgroundColor: 'white' },
+  header: { height: HEADER_HEIGHT },
+  odd: { backgroundColor: colors.light.ground },
+  cell: {
+    width: CELL_WIDTH,
+    paddingHorizontal: 2,
+    justifyContent: 'center',
+    borderRightWidth: 1,
+    borderRightColor: '#e5e5e5',
+  },
+  text: {
+    ...fonts.regular,
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: colors.light.text,
+  },
+  bold: { fontWeight: 'bold' },
+  highlighted: { color: colors.action },
+  fetching: { minWidth: width, padding: 10, backgroundColor: 'transparent' },
+  allLoaded: {
+    width,
+    paddingVertical: 10,
+    fontSize: 12,
+    textAlign: 'center',
+    color: colors.light.quiet,
+  },
+});

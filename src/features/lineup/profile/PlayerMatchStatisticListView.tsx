@@ -1,0 +1,120 @@
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { width } from '@/foundation/constants';
+import {
+  getESportsPlayerStatisticGridHeight,
+  getGameCountFromESportsMatch,
+} from '@/foundation/esportsGames';
+import type { PlayerGameDto } from '@/foundation/records';
+import { exListViewFetchDataAction } from '@/service/paging';
+import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
+import { defaultMatchGridSheet } from '../players/statistics/matchGridTheme';
+import {
+  PlayerMatchStatisticGrid,
+  toGameLookup,
+} from '../players/statistics/PlayerMatchStatisticGrid';
+import {
+  type MatchDataProps,
+  renderAllLoadedView,
+  renderPlayerGamesRefreshControl,
+} from './PlayerGameStatisticTabularListView';
+import { createStylePlayerMatchSummary, PlayerMatchSummary } from './PlayerMatchSummary';
+
+const PAGE_SIZE = 10;
+
+/** An e-sports player's past matches, one a card, each with its games. */
+export function PlayerMatchStatisticListView(props: MatchDataProps) {
+  const { sportsId, playerUniqueId, getPlayerGames: request, opponentTeamUniqueId } = props;
+  // A card that was scrolled away opens again on the game that was chosen in it.
+  const chosenGames = useRef(new Map<string | undefined, number>());
+
+  const fetchPage: FetchPage<PlayerGameDto> = useCallback(
+    (pageNo, _refreshing, answer) =>
+      exListViewFetchDataAction(
+        request,
+        {
+          sportsId,
+          playerUniqueId,
+          expand: 'match,match_game_player',
+          pageNo,
+          pageSize: PAGE_SIZE,
+          disableLoadingMask: true,
+          refreshing: true,
+        },
+        ({ res: matches }) => matches ?? [],
+        answer,
+      ),
+    [request, sportsId, playerUniqueId],
+  );
+  const renderCard = ({ item }: { item: PlayerGameDto }) => (
+    <View style={styles.card}>
+      <PlayerMatchSummary
+        playerMatch={item}
+        styleCustom={
+          opponentTeamUniqueId && item.opponentTeamUniqueId === opponentTeamUniqueId
+            ? highlighted
+            : undefined
+        }
+      />
+      <PlayerMatchStatisticGrid
+        sportsId={sportsId}
+        position={item.position}
+        matchGamePlayers={toGameLookup(item.matchGamePlayers)}
+        gameCountHint={getGameCountFromESportsMatch(item.match)}
+        defaultActiveGameNumber={chosenGames.current.get(item.uniqueId)}
+        onActiveItemChanged={gameNumber => chosenGames.current.set(item.uniqueId, gameNumber)}
+        style={{ height: getESportsPlayerStatisticGridHeight(sportsId, item.position) }}
+        styleCustom={cardSheet}
+      />
+    </View>
+  );
+
+  return (
+    <ExListView<PlayerGameDto>
+      ground="light"
+      fetchData={fetchPage}
+      fetchKey={playerUniqueId}
+      requestName="getPlayerGames"
+      pageSize={PAGE_SIZE}
+      renderRefreshControl={renderPlayerGamesRefreshControl}
+      renderItem={renderCard}
+      keyExtractor={match => `${match.uniqueId}`}
+      paginationFetchingStyle={styles.fetching}
+      paginationAllLoadedView={renderAllLoadedView}
+      noDataView={props.noDataView}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const LINE = '#DEE2EB';
+const highlight = '#4B516A';
+const highlighted = createStylePlayerMatchSummary({
+  backgroundColor: '#D1C7AB',
+  teamScoreColor: highlight,
+  opponentTeamScoreColor: highlight,
+  tournamentAndMatchDateTimeTextColor: highlight,
+  fantasyPointsColor: highlight,
+});
+
+/** The card's frame is open below: the buttons of games close it, and so must their empty places. */
+const cardSheet = {
+  placeholder: {
+    ...StyleSheet.flatten(defaultMatchGridSheet.placeholder),
+    borderBottomWidth: 1.5,
+    borderBottomColor: LINE,
+  },
+};
+
+const styles = StyleSheet.create({
+  list: { padding: 10 },
+  card: {
+    marginBottom: 12,
+    borderWidth: 1.5,
+    borderBottomWidth: 0,
+    borderColor: LINE,
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
+  fetching: { minWidth: width, padding: 10, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,82 @@
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { createDateTimeString } from '@/foundation/dates';
+import type { NewsArticleDto } from '@/foundation/records';
+import { getProfilePlayerNews } from '@/service/endpoints/news';
+import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
+import { colors, fonts } from '@/ui/kit/theme';
+import { EmptyPage } from './EmptyPage';
+
+type Props = { sportsId: number; playerUniqueId: string };
+
+const PAGE_SIZE = 5;
+const EDGE = 27;
+
+/** What is written about a player. */
+export function PlayerNews({ sportsId, playerUniqueId }: Props) {
+  const dispatch = useDispatch();
+  const fetchPage: FetchPage<NewsArticleDto> = useCallback(
+    (pageNo, refreshing, answer) =>
+      dispatch(
+        getProfilePlayerNews({
+          sportsId,
+          playerUniqueId,
+          pageNo,
+          pageSize: PAGE_SIZE,
+          refreshing: Boolean(refreshing),
+          onSuccess: {
+            callback: ({ res }) => {
+              const news = res ?? [];
+              answer(news, {
+                allLoaded: news.length < PAGE_SIZE,
+                noData: pageNo === 1 && !news.length,
+              });
+            },
+          },
+          onFailure: { callback: () => answer() },
+        }),
+      ),
+    [dispatch, sportsId, playerUniqueId],
+  );
+  return (
+    <ExListView<NewsArticleDto>
+      ground="light"
+      fetchData={fetchPage}
+      fetchKey={playerUniqueId}
+      requestName="getProfilePlayerNews"
+      pageSize={PAGE_SIZE}
+      refreshable={false}
+      renderItem={renderNews}
+      keyExtractor={news => `${news.uniqueId}`}
+      contentContainerStyle={styles.content}
+      noDataView={<EmptyPage text="暂无相关新闻" />}
+    />
+  );
+}
+
+const renderNews = ({ item: news }: { item: NewsArticleDto }) => (
+  <View style={styles.news}>
+    <Text selectable style={styles.title}>
+      {news.title}
+    </Text>
+    <Text style={styles.time}>{createDateTimeString(news.updatedTime)}</Text>
+    <Text selectable style={styles.text}>
+      {news.content}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: EDGE, paddingBottom: EDGE },
+  news: { marginTop: EDGE },
+  title: { ...fonts.semibold, fontSize: 14, lineHeight: 20, color: colors.light.text },
+  time: { ...fonts.regular, fontSize: 10, lineHeight: 15, color: colors.light.quiet },
+  text: {
+    ...fonts.regular,
+    marginTop: 5,
+    fontSize: 13,
+    lineHeight: 20,
+    color: colors.light.text,
+  },
+});

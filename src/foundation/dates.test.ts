@@ -36,9 +36,9 @@ describe('createDateTimeString', () => {
   });
 
   test.each([
-    ['2018-05-07T20:05:00', '周一 下午 20:05'],
-    ['2018-05-07T09:00:00', '5/7 上午 09:00'], // three whole days ago
-    ['2018-05-09T12:00:00', '昨天 下午 12:00'],
+    ['2018-05-07T20:05:00', '周一 下午20:05'],
+    ['2018-05-07T09:00:00', '5/7 上午09:00'], // three whole days ago
+    ['2018-05-09T12:00:00', '昨天 下午12:00'],
   ])('%s with weekday and noon reads %s', (time, text) => {
     expect(createDateTimeString(time, 'M/D HH:mm', true, false, true)).toBe(text);
   });

@@ -54,7 +54,7 @@ function getRelativeTime(time: Dayjs, now: Dayjs): string {
  *
  * @param friendly words such as "昨天" in place of the date, where one applies
  * @param relativeToday for a time of today only how long ago it was
- * @param weekAndNoon the weekday for earlier this week, and "上午" or "下午" before the time part
+ * @param weekAndNoon the weekday for earlier this week, and "上午" or "下午" right before the time part
  */
 export function createDateTimeString(
   time: TimeInput,
@@ -69,7 +69,7 @@ export function createDateTimeString(
   const now = dayjs();
   const [dateFormat, timeFormat] = format.split(' ');
   const clock = weekAndNoon
-    ? `${getFriendlyNoon(date)} ${date.format(timeFormat)}`
+    ? getFriendlyNoon(date) + date.format(timeFormat)
     : date.format(timeFormat);
 
   if (friendly && relativeToday && isSameDay(date, now)) return getRelativeTime(date, now);

@@ -68,8 +68,11 @@ function read(value: TimeInput, format = SERVER_FORMAT, copy = true): Dayjs {
   if (key === undefined) return parse(value, format);
   const date = cache[key] ?? parse(value, format);
   cache[key] = date;
-  return copy ? date.clone() : date;
+  return copy ? copyOf(date) : date;
 }
+
+/** The library's own way reads the whole date once more. */
+const copyOf = (date: Dayjs): Dayjs => Object.assign(Object.create(dayjs.prototype), date);
 
 /**
  * Reads a server time, each instant once. Stands in for the date library's own entry point too.

@@ -248,7 +248,10 @@ export const getActivity = endpoint<
 >('getActivity', 'GET account/activities/show', {
   token: 'userOrService',
   query: ['profileId'],
-  reply: (activities: ActivityDto[]) => ({ activities }),
+  // Whoever answers in the service's place sends no list.
+  reply: (activities: ActivityDto[]) => ({
+    activities: Array.isArray(activities) ? activities : [],
+  }),
 });
 
 /** What changed for this client since it last asked. */

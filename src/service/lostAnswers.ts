@@ -15,10 +15,14 @@ import { selectIsSignedIn } from './selectors';
 
 const RETRY_MS = 3_000;
 
-/** What each request was last asked for, to ask the same again. */
+/** What each of these requests was last asked for, to ask the same again. */
 const lastRuns = new Map<string, object>();
+let rereadNames: Set<string> | undefined;
 
+/** Other payloads hold passwords and receipts, which have no business staying in memory. */
 export function rememberRun(name: string, payload: RequestPayload | undefined) {
+  rereadNames ??= new Set(Object.values(requests).flatMap(entry => entry.rereadWhenLost ?? []));
+  if (!rereadNames.has(name)) return;
   const { onSuccess: _success, onFailure: _failure, ...fields } = payload ?? {};
   lastRuns.set(name, fields);
 }

@@ -252,7 +252,7 @@ describe('a configuration file', () => {
 test('after a change of account no reply of the old one is shown', async () => {
   let name = 'first';
   let hold: Promise<void> | undefined;
-  const { store, state, next } = await start(
+  const { store, state, next, actions } = await start(
     {
       'GET /account/signedin/users': async () => {
         const body = { nick: name };
@@ -276,12 +276,36 @@ test('after a change of account no reply of the old one is shown', async () => {
   store.dispatch(getUserInfo({ refreshing: true }));
   while (lines().length < 2) await new Promise(setImmediate);
   store.dispatch(setAuthTokens());
+  expect(result(getUserInfo)(state())).toMatchObject({ status: 'failure', error: { ok: false } });
   name = 'second';
   store.dispatch(setAuthTokens({ authToken: 'second' }));
   release();
   hold = undefined;
-  await next(getUserInfo.success);
+  for (let turns = 0; turns < 50; turns++) await new Promise(setImmediate);
   expect(await ask()).toBe('second');
+  expect(actions.filter(({ type }) => type === getUserInfo.success.type)).toHaveLength(2);
+});
+
+test('a token that is renewed during the sign-out signs nobody in again', async () => {
+  let answer = (_: { body: unknown }) => {};
+  const { store, state, actions } = await start(
+    {
+      'POST /account/oauth/token': () =>
+        new Promise(resolve => {
+          answer = resolve;
+        }),
+    },
+    { refreshToken: 'refresh' },
+  );
+  store.dispatch(getOwnThing({ id: '1' }));
+  while (!lines().length) await new Promise(setImmediate);
+  store.dispatch(setAuthTokens());
+  answer({ body: { id_token: 'new', refresh_token: 'newer' } });
+  for (let turns = 0; turns < 50; turns++) await new Promise(setImmediate);
+  expect(selectAuthTokens(state()).authToken).toBeUndefined();
+  // Nobody is asked to sign in, and nothing is reported as broken.
+  expect(actions.map(({ type }) => type)).not.toContain(startLoginSaga.type);
+  expect(selectErrorInfo(state()).visible).toBe(false);
 });
 
 describe('an entry that costs money', () => {

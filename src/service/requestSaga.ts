@@ -38,6 +38,8 @@ import { endSending, isSending, startSending } from './state/sending';
 import {
   attachRequestToken,
   CANCELLED,
+  isForUser,
+  isSignOut,
   renewToken,
   tryRefreshAuthTokenIfAvailable,
 } from './tokens';
@@ -127,6 +129,8 @@ function* attempt(
   return result;
 }
 
+type Ending = { reply?: ApiResult; isCancelled?: unknown; hasLeft?: unknown };
+
 /** Waits for the reply, with the signs of progress up for as long as that takes. */
 function* exchange(
   entry: RequestEntry,
@@ -143,7 +147,7 @@ function* exchange(
   if (!wasActive) yield put(toggleNetworkActivityIndicatorVisible(true));
   if (hasMask) yield put(toggleLoadingMask(true));
   try {
-    const { reply, isCancelled }: { reply?: ApiResult; isCancelled?: unknown } = yield race({
+    const { reply, isCancelled, hasLeft }: Ending = yield race({
       reply: call(callApiAsync, url, options, {
         actionName: entry.name,
         forceFetch: payload?.refreshing,
@@ -151,7 +155,10 @@ function* exchange(
       }),
       isCancelled: take(cancelFetch),
       isLate: delay(REPLY_TIMEOUT_MS),
+      // What is on its way to a user must not reach whoever comes next.
+      ...(isForUser(entry, options) && { hasLeft: take(isSignOut) }),
     });
+    if (hasLeft) return { ok: false };
     return reply ?? { ok: false, message: isCancelled ? CANCELLED : '请求服务器超时' };
   } catch (error) {
     reportProblem(error);

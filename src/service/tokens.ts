@@ -5,9 +5,16 @@ import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
 import { getServiceToken, refreshAuthToken } from './endpoints/account';
-import { type ApiFailure, cancelFetch, type FetchOptions, requests } from './httpAction';
+import {
+  type ApiFailure,
+  cancelFetch,
+  type FetchOptions,
+  type RequestEntry,
+  requests,
+} from './httpAction';
 import { type ApiRequestName, type FetchResult, selectAuthTokens, selectResult } from './selectors';
 import { startLoginSaga } from './state/auth';
+import { setAuthTokens } from './state/storage';
 
 export const CANCELLED = '请求取消';
 
@@ -23,6 +30,13 @@ type Outcome = PayloadAction<unknown>;
 export function wasRefused({ status }: { status?: unknown }): boolean {
   return status !== undefined && !(Number(status) >= 500 && Number(status) <= 599);
 }
+
+/** Whether the answer is for the signed-in user alone. A renewed token would sign them in again. */
+export const isForUser = ({ name }: RequestEntry, { requireAuthToken }: FetchOptions): boolean =>
+  Boolean(requireAuthToken) || name === refreshAuthToken.type;
+
+export const isSignOut = (action: { type: string }): boolean =>
+  setAuthTokens.match(action) && !action.payload;
 
 /** Waiting for an outcome right after the `put` misses nothing: sagas take turns. */
 export function* fetchNewServiceToken(): SagaIterator<string | undefined> {

@@ -21,4 +21,8 @@ export { RulesCelebRoom } from '@/ui/kit/contest/RulesCelebRoom';
 export { RulesLateSwap } from '@/ui/kit/contest/RulesLateSwap';
 export { RulesPoisonRoom } from '@/ui/kit/contest/RulesPoisonRoom';
 export { TimeCounter } from '@/ui/kit/contest/TimeCounter';
+export { PlayerGameStatisticTabularListView } from './lineup/profile/PlayerGameStatisticTabularListView';
+export { PlayerMatchStatisticListView } from './lineup/profile/PlayerMatchStatisticListView';
+export { PlayerProfileHeader } from './lineup/profile/PlayerProfileHeader';
+export { PlayerProfileKeyPerformanceIndicators } from './lineup/profile/PlayerProfileKeyPerformanceIndicators';
 export { UpcomingPage } from './mycontests';

@@ -1,0 +1,11 @@
+/** What other features show of players and lineups. */
+export { LineupGrid } from './grids/LineupGrid';
+export { PlayerListDisplayMode, SelectIcon } from './players/codes';
+export { createStyleMatchGamePlayerStatisticGrid } from './players/statistics/MatchGamePlayerStatisticGrid';
+export { createStylePlayerMatchStatisticGrid } from './players/statistics/matchGridTheme';
+export {
+  PlayerMatchStatisticGrid,
+  toGameLookup,
+} from './players/statistics/PlayerMatchStatisticGrid';
+export { PlayerStatisticGrid } from './players/statistics/PlayerStatisticGrid';
+export type { PlayerRecord } from './players/types';

@@ -28,6 +28,8 @@ export type TagName = keyof typeof contestTags;
 export const listTags: ContestTagDto[] = [
   { ...contestTags.official, backgroundUrl: `${HOST}/pictures/covers/tab.png` },
   { ...contestTags.carnival },
+  { ...contestTags.beginner },
   { ...contestTags.expert },
   { ...contestTags.longName },
+  { ...contestTags.selfMade },
 ];

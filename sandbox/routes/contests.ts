@@ -3,6 +3,7 @@ import type { CustomContestListDto, CustomContestsSummaryDto } from '@/foundatio
 import { numbers, optionalWhole, whole } from '../core/input';
 import { badRequest, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
+import { contestTags } from '../data/tags';
 import { contestDetail, contestView } from '../views/contests';
 import { summaryOf } from '../world/accounts';
 import type { Contest } from '../world/contests';
@@ -13,6 +14,12 @@ import { leagueOf, playersOf } from './games';
 const contestOf = (world: World, id: unknown): Contest =>
   found(world.contests.find(whole(id, 'id')), '竞赛不存在');
 
+/** The first tab holds everything that the operator opens, or some of it would be under none. */
+const isUnder = ({ tags, customize }: Contest, tag: number) =>
+  tag === contestTags.official.id
+    ? customize === CustomizeType.NotCustom
+    : tags.some(({ id }) => id === tag);
+
 function joinable({ world, params, query, user }: Call) {
   const sportsId = leagueOf(params.sportsId);
   const tag = optionalWhole(query.tagId, 'tagId');
@@ -22,7 +29,7 @@ function joinable({ world, params, query, user }: Call) {
     .joinable(world.clock.now(), user)
     .filter(({ slate }) => slate.sportsId === sportsId)
     .filter(({ customize }) => wanted.includes(customize))
-    .filter(({ tags }) => !tag || tags.some(({ id }) => id === tag))
+    .filter(contest => !tag || isUnder(contest, tag))
     .map(contest => contestView(world, contest, user));
 }
 

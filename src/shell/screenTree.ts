@@ -134,8 +134,20 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'MyContests.LiveContest': {},
   'MyContests.MyGuessGameInfo': { nav: lightDarkText },
-  'MyContests.EditUserContest': { nav: noBackGesture },
-  'MyContests.EditUserDefinedUserContest': { nav: noBackGesture },
+  'MyContests.EditUserContest': {
+    nav: noBackGesture,
+    style: ownBar,
+    load: () =>
+      import('@/features/mycontests/editing/EditUserContest').then(m => m.EditUserContest),
+  },
+  'MyContests.EditUserDefinedUserContest': {
+    nav: noBackGesture,
+    style: ownBar,
+    load: () =>
+      import('@/features/mycontests/editing/EditUserDefinedUserContest').then(
+        m => m.EditUserDefinedUserContest,
+      ),
+  },
 
   News: {
     isTab: true,

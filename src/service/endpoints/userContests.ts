@@ -91,10 +91,10 @@ export const editUserContests = endpoint<{
   body: ['contestId', 'sportsId', 'lineupPositions'],
 });
 
-/** Changes the given entries of a lineup whose games have partly begun. */
+/** Changes a lineup whose games have partly begun: in the given entries, or in all that use it. */
 export const bulkEditLateSwapUserContests = endpoint<{
   lineupId: Id;
-  data: { lineupPositions: Picks; userContestIds: readonly Id[] };
+  data: { lineupPositions: Picks; userContestIds?: readonly Id[] };
 }>('bulkEditLateSwapUserContests', 'PUT fantasy/v0/userLineups/lateSwap/{lineupId}', {
   token: 'user',
   body: ({ data }) => data,

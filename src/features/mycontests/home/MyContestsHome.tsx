@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { MetaDataContestStatus } from '@/foundation/codes/contests';
 import { TABBAR_HEIGHT } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
-import { selectIsSignedIn } from '@/service/selectors';
+import type { Navigator } from '@/platform/navigation/types';
+import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { NavBar } from '@/shell/navBars';
 import {
@@ -33,6 +34,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   const upcoming = useUpcomingContests();
   const { fetchUpcoming } = upcoming;
   const { hasCompleted, hasGuessGame, markSeen } = useContestNews(navigator);
+  useOwnScreens(navigator);
   const [mode, setMode] = useState(GameMode.Contests);
   const [page, setPage] = useState(UPCOMING);
 
@@ -110,6 +112,18 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
       )}
     </View>
   );
+}
+
+/** What one user has opened here is closed when another one signs in. */
+function useOwnScreens(navigator: Navigator) {
+  const userId = useSelector(selectUserInfo).id;
+  const lastUserId = useRef(userId);
+  useEffect(() => {
+    if (userId === undefined) return;
+    const isAnother = lastUserId.current !== undefined && lastUserId.current !== userId;
+    lastUserId.current = userId;
+    if (isAnother) navigator.popToRoot({ animated: false });
+  }, [navigator, userId]);
 }
 
 const styles = StyleSheet.create({

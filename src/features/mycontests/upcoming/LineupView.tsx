@@ -6,6 +6,7 @@ import { isInjuredPlayer, sortPlayersByInjuredStatus } from '@/foundation/contes
 import { getSimplifiedName } from '@/foundation/helpers';
 import { getPlayerNameFromPlayerGame, getPositionZhCn } from '@/foundation/playerDisplay';
 import type { LineupPositionDto, LineupPositions } from '@/foundation/records';
+import { renderPlaceholder } from '@/ui/kit/contest/headToHead';
 import { Icon } from '@/ui/kit/Icon';
 import { ImageInCircle } from '@/ui/kit/ImageInCircle';
 import { colors, fonts, radius } from '@/ui/kit/theme';
@@ -48,9 +49,10 @@ const fillsCircle = (sportsId?: number) =>
 
 function Photo({ slot, diameter }: PlayerProps & { diameter: number }) {
   const photoUrl = slot.playerGame?.data?.player?.photoUrl;
+  if (!photoUrl) return renderPlaceholder(diameter);
   return (
     <ImageInCircle
-      source={photoUrl ? { uri: photoUrl } : undefined}
+      source={{ uri: photoUrl }}
       styleCustom={{
         circleDiameter: diameter,
         circleColor: 'white',

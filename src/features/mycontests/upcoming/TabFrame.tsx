@@ -46,7 +46,7 @@ export const tagLook = StyleSheet.create({
 
 const styles = StyleSheet.create({
   place: { height: CONTEST_TAB_HEIGHT, justifyContent: 'center' },
-  tab: { justifyContent: 'center' },
+  tab: { justifyContent: 'center', paddingVertical: 7 },
   header: { width: ws(650), height: CONTEST_TAB_HEIGHT, paddingLeft: 10 },
   inGroup: {
     width: ws(490),

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ask } from '@/platform/ask';
+import { selectUserInfo } from '@/service/selectors';
+import { showShareLineup } from '@/service/state/popupUI';
+import { NavBar } from '@/shell/navBars';
+import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigatorEvents';
+import { RetryView } from '@/ui/kit/RetryView';
+import { colors } from '@/ui/kit/theme';
+import { EntryLineup } from './EntryLineup';
+import type { EditorProps } from './types';
+import { useLineupEditing } from './useLineupEditing';
+import { useLineupSaving } from './useLineupSaving';
+
+/** A lineup that the user has entered, to look at, to share and to change. */
+export function EditableUserContestView(props: EditorProps) {
+  const { navigator, title, hasFailed, fetchDetail } = props;
+  const dispatch = useDispatch();
+  const { nick } = useSelector(selectUserInfo);
+  const editing = useLineupEditing(navigator, props);
+  const saving = useLineupSaving(props, editing);
+  const { entry, changes } = editing;
+
+  const giveUpChanges = async (action: () => void) => {
+    if (changes.length) {
+      const buttons = [
+        { text: '取消', style: 'cancel' as const },
+        { text: '确定', style: 'destructive' as const },
+      ];
+      const answer = await ask('确认继续？已修改内容将不做保存。', undefined, buttons);
+      if (answer !== 1) return;
+    }
+    action();
+  };
+  const goBack = () => giveUpChanges(() => navigator.pop());
+  useNavigatorEvent(navigator, event => handleAndroidBack(event, goBack));
+
+  return (
+    <View style={styles.page}>
+      <NavBar navigator={navigator} title={title} backConfirm={goBack} />
+      {entry ? (
+        <EntryLineup
+          {...props}
+          {...saving}
+          entry={entry}
+          editing={editing}
+          onCancel={() => giveUpChanges(editing.end)}
+          onShare={lineup =>
+            dispatch(
+              showShareLineup({
+                visible: true,
+                sportsId: entry.sportsId,
+                nick,
+                lineup,
+                useRealMap: true,
+                ...entry.shared,
+              }),
+            )
+          }
+        />
+      ) : null}
+      {!entry && hasFailed ? <RetryView ground="light" onRetry={fetchDetail} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.light.card } });

@@ -1,0 +1,113 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { PlayerList } from '@/features/lineup/builder/PlayerList';
+import { getBudget, getEmptyLineup, isOpen, layPlayersOver } from '@/features/lineup/builder/slots';
+import { useSteady } from '@/features/lineup/builder/useSteady';
+import { PlayerListDisplayMode } from '@/features/lineup/players/codes';
+import type { PlayerRecord } from '@/features/lineup/players/types';
+import { getPositionZhCn } from '@/foundation/playerDisplay';
+import { ask } from '@/platform/ask';
+import { setPlayerSelector } from '@/service/state/lineup';
+import { FadeIn } from '@/ui/kit/FadeIn';
+import { EditorHeader } from './EditorHeader';
+import { LineupEditButtons } from './LineupEditButtons';
+import { toRows } from './lineupChanges';
+import { getDialogId, type SaveChoices } from './SaveDialog';
+import type { EditedEntry, EditorProps } from './types';
+import type { LineupEditing } from './useLineupEditing';
+
+type Props = EditorProps &
+  Pick<SaveChoices, 'onSaveOne' | 'onSaveAll' | 'onReplaceAll'> & {
+    entry: EditedEntry;
+    editing: LineupEditing;
+    onCancel: () => void;
+    onShare: (lineup: PlayerRecord[]) => void;
+  };
+
+/** The places of a lineup with their players, what they leave to spend, and what can be done. */
+export function EntryLineup(props: Props) {
+  const { entry, editing, jump, navigator, toggleModal, toggleErrorInfo } = props;
+  const { isBulkEdit = false, isLateSwapEdit = false, isSaving } = props;
+  const { sportsId, lineupTemplate, lineupPositions, teamMap, gamesMap } = entry;
+  const { pool, lineup, setLineup, changes } = editing;
+  const dispatch = useDispatch();
+
+  const rows = useMemo(
+    () => (pool ? layPlayersOver(lineup, pool.players) : toRows(lineupPositions)),
+    [pool, lineup, lineupPositions],
+  );
+  const { salaryCap } = lineupTemplate;
+  const hasNoCap = entry.isSuperstar || salaryCap == null;
+  const salaryLeft = hasNoCap
+    ? undefined
+    : pool
+      ? getBudget(lineup, pool.players, salaryCap).left
+      : salaryCap - (entry.salary ?? 0);
+  const isShort = salaryLeft !== undefined && salaryLeft < 0;
+  const isComplete = lineupTemplate.lineupPositions?.every(({ id }) =>
+    lineup.some(slot => slot.id === id && !isOpen(slot)),
+  );
+
+  const pickPlayer = useSteady((slot: PlayerRecord, lineupIndex: number) => {
+    if (!pool) return;
+    dispatch(setPlayerSelector({ teamMap, gamesMap, playersByPosition: pool }));
+    const { sportsPosition = '' } = slot;
+    const positionDescZhCn = getPositionZhCn(sportsPosition, sportsId);
+    jump('Lobby.PlayerSelector', {
+      sportsId,
+      sportsPosition,
+      positionDescZhCn,
+      lineupIndex,
+      salaryCapLeft: salaryLeft,
+      title: `挑选${positionDescZhCn ?? ''}`,
+      hideSalary: hasNoCap,
+    });
+  });
+  const clear = async () => {
+    const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
+    const answer = await ask('清除你的阵容？', '所有已选队员将全部清空', buttons);
+    if (answer === 1) setLineup(getEmptyLineup(lineupTemplate.lineupPositions));
+  };
+  const submit = () => {
+    if (changes.length) toggleModal(getDialogId({ isBulkEdit, isLateSwapEdit }));
+    else editing.end();
+  };
+
+  return (
+    <FadeIn duration={600} style={styles.fill}>
+      <EditorHeader salaryLeft={salaryLeft} onClear={pool && !isLateSwapEdit ? clear : undefined} />
+      <View style={styles.fill}>
+        <PlayerList
+          key={pool ? 'edited' : 'saved'}
+          type={pool ? PlayerListDisplayMode.Lineup : PlayerListDisplayMode.Upcoming}
+          dataSource={rows}
+          players={pool?.players}
+          teamMap={teamMap}
+          gamesMap={gamesMap}
+          sportsId={sportsId}
+          hideSalary={hasNoCap}
+          navigator={navigator}
+          onPressRow={pickPlayer}
+          onPressInjury={text => toggleErrorInfo({ visible: true, text })}
+        />
+      </View>
+      <LineupEditButtons
+        isBulkEdit={isBulkEdit}
+        isLateSwapEdit={isLateSwapEdit}
+        inActiveEdit={!!pool}
+        disabledEdit={!editing.canBegin}
+        disabledSubmit={isSaving || isShort || !isComplete}
+        onCancel={props.onCancel}
+        onEdit={editing.begin}
+        onShare={() => props.onShare(rows)}
+        onSubmit={submit}
+        onSaveOne={props.onSaveOne}
+        onSaveAll={props.onSaveAll}
+        onReplaceAll={props.onReplaceAll}
+      />
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getBudget } from '@/features/lineup/builder/slots';
+import { useOwnedLineup } from '@/features/lineup/builder/useOwnedLineup';
+import type { PlayerPool } from '@/foundation/records';
+import { AnalyticsInstance } from '@/foundation/startup';
+import type { Navigator } from '@/platform/navigation/types';
+import { selectMyContestLineupIsEditing } from '@/service/selectors';
+import { toggleMyContestLineupIsEditing } from '@/service/state/lineup';
+import { getChanges, toPositions, toSlots } from './lineupChanges';
+import type { EditedEntry, EntrySource } from './types';
+
+/** The lineup of an entry while it is looked at, and while it is being changed. */
+export function useLineupEditing(navigator: Navigator, source: EntrySource) {
+  const dispatch = useDispatch();
+  const isRequested = useSelector(selectMyContestLineupIsEditing);
+  // Held here: a screen in another tab may ask for another contest's players meanwhile.
+  const [players, setPlayers] = useState<PlayerPool>();
+  // What was just saved stays on show until the services have told it anew.
+  const [justSaved, setJustSaved] = useState<EditedEntry>();
+  const entry = source.entry ?? (source.hasFailed ? undefined : justSaved);
+  const saved = entry?.lineupPositions;
+  const { lineup, setLineup } = useOwnedLineup({
+    navigator,
+    getSource: () => toSlots(saved),
+    fits: saved && (slots => slots.length > 0 && slots.every(({ id }) => id in saved)),
+  });
+  const pool = isRequested && entry ? players : undefined;
+
+  const setIsEditing = (isEditing: boolean) =>
+    void dispatch(toggleMyContestLineupIsEditing(isEditing));
+  useEffect(() => () => void dispatch(toggleMyContestLineupIsEditing(false)), [dispatch]);
+
+  const begin = () => {
+    // Whatever was changed before and given up is forgotten.
+    setLineup(toSlots(saved));
+    setIsEditing(true);
+    if (!players) source.fetchPlayers(setPlayers);
+    AnalyticsInstance.trackEvent('EditableUserContest.editLineup', 'startEditing');
+  };
+  const endSaved = () => {
+    if (entry && pool) {
+      const { salaryCap = 0 } = entry.lineupTemplate;
+      const { left = 0 } = getBudget(lineup, pool.players, salaryCap);
+      const lineupPositions = toPositions(lineup, pool.players, entry.sportsId);
+      setJustSaved({ ...entry, lineupPositions, salary: salaryCap - left });
+    }
+    setIsEditing(false);
+  };
+
+  return {
+    entry,
+    canBegin: !!source.entry && !isRequested,
+    /** Whom the places can be filled with. Absent while the lineup is only looked at. */
+    pool,
+    lineup,
+    setLineup,
+    changes: saved && pool ? getChanges(saved, lineup) : [],
+    begin,
+    end: () => setIsEditing(false),
+    endSaved,
+  };
+}
+
+export type LineupEditing = ReturnType<typeof useLineupEditing>;

@@ -26,7 +26,7 @@ import { preloadRewardVideo } from '../rewardVideo';
 import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
 import { CreateContestButton } from './CreateContestButton';
 import { createCarouselItems, type PreparedItem } from './carousel/createCarouselItems';
-import { LobbyCarousel } from './carousel/LobbyCarousel';
+import { HomeCarousel } from './carousel/HomeCarousel';
 import { HeadToHeadRow } from './HeadToHeadRow';
 import { LoadingTrouble } from './LoadingTrouble';
 import { HOME_BG_COLOR } from './look';
@@ -112,7 +112,7 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
         <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
           <LobbyScoreBoard fetchKey={scoreBoardFetchKey} onPress={onGamePress} />
           {carouselItems.length ? (
-            <LobbyCarousel
+            <HomeCarousel
               {...carouselSizes}
               items={carouselItems}
               isPaused={!visible}

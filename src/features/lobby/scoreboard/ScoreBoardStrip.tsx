@@ -53,12 +53,17 @@ function ScoreBoardStrip({ request, select, ...props }: ScoreBoardProps & Source
   );
 }
 
+/** Before the first game and after the last. */
+const END_SPACE = 20;
+/** What stays in view before the game where the strip begins: a gap, and nothing of the last game. */
+const BEFORE_START = 8;
+
 const keyOf = (cell: ScoreBoardCell) => cell.key;
 
 function Games({ cells, start, onPress }: Strip & Pick<ScoreBoardProps, 'onPress'>) {
   const list = useRef<FlatList<ScoreBoardCell>>(null);
-  const goToStart = () =>
-    list.current?.scrollToOffset({ offset: cells[start].itemOffset, animated: true });
+  const offset = start && cells[start].itemOffset + END_SPACE - BEFORE_START;
+  const goToStart = () => list.current?.scrollToOffset({ offset, animated: true });
   const renderItem = useCallback(
     ({ item }: { item: ScoreBoardCell }) => <GameCell cell={item} onPress={onPress} />,
     [onPress],
@@ -116,6 +121,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   list: { alignSelf: 'stretch' },
-  content: { paddingHorizontal: 20 },
+  content: { paddingHorizontal: END_SPACE },
   note: { ...text.small, padding: space.m, color: colors.dark.quiet },
 });

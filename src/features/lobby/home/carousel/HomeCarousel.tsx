@@ -1,65 +1,98 @@
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Extrapolation, interpolate } from 'react-native-reanimated';
-import Carousel from 'react-native-reanimated-carousel';
-import type { CarouselProps } from './carouselProps';
+import { useMemo } from 'react';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PreparedItem } from './createCarouselItems';
 import { HomeCarouselSlide } from './HomeCarouselSlide';
+import { useEndlessRow } from './useEndlessRow';
 
-const STEP_MS = 4000;
+type Props = {
+  items: PreparedItem[];
+  sliderWidth: number;
+  sliderHeight: number;
+  itemWidth: number;
+  itemHeight: number;
+  style?: StyleProp<ViewStyle>;
+  /** What slides look like while they aren't in the middle. */
+  inactiveSlideScale?: number;
+  inactiveSlideOpacity?: number;
+  /** Nobody is looking: the row stands still. */
+  isPaused?: boolean;
+  onItemPress?: (item: PreparedItem) => void;
+};
 
-/** The banners in an endless row that moves on by itself. */
-export function HomeCarousel(props: CarouselProps) {
-  const { items, sliderWidth, sliderHeight, itemWidth, itemHeight, onItemPress } = props;
+/** The banners in an endless row that moves on by itself. Another number of them starts it anew. */
+export const HomeCarousel = (props: Props) => <Row key={props.items.length} {...props} />;
+
+export const slideKeyExtractor = (item: PreparedItem, index: number) => `${index}-${item.imageUrl}`;
+
+function Row(props: Props) {
+  const { items, sliderWidth, sliderHeight, itemWidth, itemHeight } = props;
   const { inactiveSlideScale = 0.9, inactiveSlideOpacity = 0.6 } = props;
-  const isRow = items.length > 1;
-  const inset = (sliderWidth - itemWidth) / 2;
-
-  const place = (value: number) => {
-    'worklet';
-    const fromCentre = Math.abs(value);
-    return {
-      transform: [
-        { translateX: inset + value * itemWidth },
-        { scale: interpolate(fromCentre, [0, 1], [1, inactiveSlideScale], Extrapolation.CLAMP) },
-      ],
-      opacity: interpolate(fromCentre, [0, 1], [1, inactiveSlideOpacity], Extrapolation.CLAMP),
-    };
-  };
+  const { list, offset, places, start, onScroll } = useEndlessRow(
+    items.length,
+    itemWidth,
+    props.isPaused === true,
+  );
+  const looks = useMemo(
+    () =>
+      places.map((_, index) => {
+        const fromCentre = {
+          inputRange: [index - 1, index, index + 1].map(place => place * itemWidth),
+          extrapolate: 'clamp' as const,
+        };
+        const between = (inactive: number) =>
+          offset.interpolate({ ...fromCentre, outputRange: [inactive, 1, inactive] });
+        return {
+          opacity: between(inactiveSlideOpacity),
+          transform: [{ scale: between(inactiveSlideScale) }],
+        };
+      }),
+    [places, offset, itemWidth, inactiveSlideOpacity, inactiveSlideScale],
+  );
 
   return (
-    <GestureHandlerRootView
-      style={[styles.slider, props.style, { width: sliderWidth, height: sliderHeight }]}
-    >
-      <Carousel<PreparedItem>
-        key={items.length}
-        data={items}
-        width={itemWidth}
-        height={itemHeight}
-        style={{ width: sliderWidth }}
-        defaultIndex={Math.min(1, items.length - 1)}
-        loop={isRow}
-        enabled={isRow}
-        autoPlay={isRow && !props.isPaused}
-        autoPlayInterval={STEP_MS}
-        maxScrollDistancePerSwipe={itemWidth}
-        customAnimation={place}
-        onConfigurePanGesture={gesture => {
-          // Up and down the finger moves the page.
-          gesture.activeOffsetX([-10, 10]);
-          gesture.config.touchAction = 'pan-y';
-        }}
-        renderItem={({ item }) => (
-          <HomeCarouselSlide
-            item={item}
-            itemWidth={itemWidth}
-            itemHeight={itemHeight}
-            onPress={onItemPress}
-          />
-        )}
-      />
-    </GestureHandlerRootView>
+    <View style={[styles.slider, props.style, { width: sliderWidth, height: sliderHeight }]}>
+      <Animated.ScrollView
+        ref={list}
+        horizontal
+        scrollEnabled={items.length > 1}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={itemWidth}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        contentOffset={{ x: start * itemWidth, y: 0 }}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        style={snapping.row}
+        contentContainerStyle={{ paddingHorizontal: (sliderWidth - itemWidth) / 2 }}
+      >
+        {places.map(({ index, isClone }, place) => (
+          <Animated.View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a slide and its clones are one item
+            key={`${place} ${slideKeyExtractor(items[index], index)}`}
+            aria-hidden={isClone}
+            style={[snapping.slide, looks[place]]}
+          >
+            <HomeCarouselSlide
+              item={items[index]}
+              itemWidth={itemWidth}
+              itemHeight={itemHeight}
+              onPress={props.onItemPress}
+            />
+          </Animated.View>
+        ))}
+      </Animated.ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({ slider: { overflow: 'hidden', backgroundColor: '#000000' } });
+
+/** Browsers don't know the interval. */
+const snapping = (
+  Platform.OS === 'web'
+    ? {
+        row: { scrollSnapType: 'x mandatory' },
+        slide: { scrollSnapAlign: 'center', scrollSnapStop: 'always' },
+      }
+    : {}
+) as { row?: ViewStyle; slide?: ViewStyle };

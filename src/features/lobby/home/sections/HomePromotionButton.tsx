@@ -12,7 +12,7 @@ import {
 import { HomeIcons } from '@/ui/icons/home';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts } from '@/ui/kit/theme';
+import { fonts, radius } from '@/ui/kit/theme';
 import { renderGradientBkg } from '../look';
 import { ClosedTitle } from './SectionHeader';
 import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft } from './sizes';
@@ -60,7 +60,9 @@ export function renderHomePromotionButton(options: Options) {
         {showExculsive ? <Image source={icons.home.exclusive} style={styles.exclusive} /> : null}
         {leagueInfo ? <Text style={styles.league}>{leagueInfo}</Text> : null}
         {contestStartTime ? (
-          <Image source={icons.home['exclusive-upcoming']} style={styles.upcoming} />
+          <View style={styles.plate}>
+            <Image source={icons.home['exclusive-upcoming']} style={styles.upcoming} />
+          </View>
         ) : null}
       </View>
       {options.showHot ? <View style={styles.hot}>{HomeIcons.hotCorner()}</View> : null}
@@ -86,7 +88,22 @@ const styles = StyleSheet.create({
   },
   spacer: { height: ws(20) },
   exclusive: { height: ws(60), width: ws(160), resizeMode: 'contain' },
-  league: { ...fonts.semibold, fontSize: 15, color: '#ffffff' },
-  upcoming: { height: ws(20), width: ws(88), marginTop: 4, resizeMode: 'contain' },
+  league: {
+    ...fonts.semibold,
+    fontSize: 15,
+    color: '#ffffff',
+    textShadowColor: 'rgba(0,0,0,0.6)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
+  /** The operator's picture may have any colours. */
+  plate: {
+    marginTop: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: radius.s,
+    backgroundColor: 'rgba(9,10,14,0.6)',
+  },
+  upcoming: { height: ws(20), width: ws(88), resizeMode: 'contain' },
   hot: { position: 'absolute', top: 0, right: 0 },
 });

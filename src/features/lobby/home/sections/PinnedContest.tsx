@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   banner: { width: 56, height: 15, resizeMode: 'contain' },
   name: { ...text.body, color: '#ffffff' },
   prize: { ...fonts.numberBold, marginRight: 5, fontSize: 19, color: '#ffffff' },
-  corner: { position: 'absolute', top: 0, right: 0 },
+  corner: { position: 'absolute', top: 4, right: 6 },
   tag: { width: 36, height: 15, resizeMode: 'contain' },
 });

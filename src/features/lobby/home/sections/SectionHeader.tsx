@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(9,10,14,0.45)',
   },
   right: { flexDirection: 'row', alignItems: 'center' },
-  countdown: { flex: 0, marginRight: space.m },
+  countdown: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginRight: space.m },
   figure: { fontSize: 14, letterSpacing: 0.5, color: colors.dark.quiet },
   unit: { marginBottom: 0, marginHorizontal: 2, color: colors.dark.quiet },
   arrow: {

@@ -37,6 +37,8 @@ export type Poster = {
   size: readonly [width: number, height: number];
   ground: readonly string[];
   things: readonly Thing[];
+  /** Where the things stand, as a part of the width. */
+  place?: number;
   title?: string;
   line?: string;
 };
@@ -46,6 +48,7 @@ export function poster({
   size: [width, height],
   ground,
   things: names,
+  place = 0.5,
   title,
   line,
 }: Poster): Drawing {
@@ -54,7 +57,9 @@ export function poster({
   const accent = ground[ground.length - 1];
   const draw = () => {
     const scale = (upright ? width * (names.length > 1 ? 0.5 : 0.62) : height * 0.78) / 100;
-    const [x, y] = upright ? [width / 2, height * 0.42] : [width * (title ? 0.8 : 0.5), height / 2];
+    const [x, y] = upright
+      ? [width / 2, height * 0.42]
+      : [width * (title ? 0.8 : place), height / 2];
     const bars = [0.1, 0.32, 0.62, 0.9].map((place, i) =>
       slant(width * place, -10, unit * (i % 2 ? 0.05 : 0.16), height + 20, {
         fill: white,
@@ -97,7 +102,7 @@ const field = ['#08281E', '#0B6B4A', mint];
 const honour = ['#2A1B05', '#8A5A0A', gold];
 const fire = ['#3A0710', '#A81C28', coral];
 
-const banner = [690, 270] as const;
+const banner = [849, 450] as const;
 const splash = [750, 1334] as const;
 const wide = [710, 245] as const;
 const button = [750, 165] as const;
@@ -141,8 +146,8 @@ export const posters: Record<string, Poster> = {
     title: '邀请有奖',
     line: '每邀一位好友得5点券',
   },
-  'covers/laliga': { size: button, ground: dawn, things: ['football'] },
-  'covers/worldcup': { size: button, ground: field, things: ['trophy'] },
+  'covers/laliga': { size: button, ground: dawn, things: ['football'], place: 0.82 },
+  'covers/worldcup': { size: button, ground: field, things: ['trophy'], place: 0.57 },
   'covers/share': { size: [300, 300], ground: dusk, things: ['trophy'] },
   'splash/season': {
     size: splash,

@@ -7,7 +7,8 @@ type Loading = { screen?: Screen; hasFailed: boolean; retry: () => void };
 
 const loaded = new Map<RouteName, Screen>();
 
-async function loadScreen(route: RouteName): Promise<Screen | undefined> {
+/** Fetches the code of a screen, unless it is there. */
+export async function loadScreen(route: RouteName): Promise<Screen | undefined> {
   const { load } = ScreenTree[route];
   if (!load || loaded.has(route)) return loaded.get(route);
   const screen = (await load()) as Screen;
@@ -35,14 +36,19 @@ export function useScreen(route: RouteName): Loading {
   return { screen, hasFailed, retry: () => setHasFailed(false) };
 }
 
+/** The first screen gets its data and is drawn before anything else. */
+const START_MS = 2000;
 const PAUSE_MS = 50;
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /** Fetches all screens one by one while the first is being read, so that they open at once. */
 export async function preloadScreens(): Promise<void> {
+  await pause(START_MS);
   for (const route of Object.keys(ScreenTree) as RouteName[]) {
     if (loaded.has(route) || !ScreenTree[route].load) continue;
     // Without a network the screen tries again when it is opened.
     await loadScreen(route).catch(() => {});
-    await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+    await pause(PAUSE_MS);
   }
 }

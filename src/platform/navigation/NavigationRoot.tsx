@@ -12,7 +12,7 @@ import {
 import { Platform, StyleSheet, View } from 'react-native';
 import { type BarSizes, SizesContext } from './Bars';
 import { container, getFirst, onFirst, type ScreenParams } from './commands';
-import { ScreenFrame, useHidden } from './ScreenFrame';
+import { CoveredContext, hiddenWhen, ScreenFrame, useIsRouteCovered } from './ScreenFrame';
 import { getScreen, tabs } from './screens';
 import type { Appearance, ModalAnimation } from './types';
 
@@ -69,10 +69,13 @@ const Single = ({ route }: { route: Route }) => <Layer route={route} kind="singl
 const Modal = ({ route }: { route: Route }) => <Layer route={route} kind="modal" />;
 
 function Tab({ route }: { route: Route }) {
+  const isCovered = useIsRouteCovered(route.key);
   return (
-    <View style={[styles.fill, useHidden(route.key)]}>
-      <Layer route={route} kind="tab" />
-    </View>
+    <CoveredContext value={isCovered}>
+      <View style={[styles.fill, hiddenWhen(isCovered)]}>
+        <Layer route={route} kind="tab" />
+      </View>
+    </CoveredContext>
   );
 }
 
@@ -132,11 +135,12 @@ export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
             name="Modal"
             component={Modal}
             options={({ route }) => {
-              const { animationType, navigatorStyle, overrideBackPress } =
+              const { animationType, animated, navigatorStyle, overrideBackPress } =
                 route.params as ScreenParams;
+              const animation = animated === false ? 'none' : animationType;
               return {
                 presentation: 'transparentModal',
-                animation: animationType ? animations[animationType] : 'default',
+                animation: animation ? animations[animation] : 'default',
                 gestureEnabled: !overrideBackPress && !navigatorStyle?.disabledBackGesture,
               };
             }}

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { BackHandler, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { NavBar, SizesContext, TabBar } from './Bars';
 import {
@@ -15,12 +15,25 @@ import type { Appearance, NavigatorButtons, NavigatorStyle } from './types';
 const none = {};
 const web = Platform.OS === 'web';
 
+export const CoveredContext = createContext(false);
+
+/**
+ * Whether another tab or a pushed screen lies over the one that is drawn here. Modal screens don't
+ * count, since what is beneath them may still be seen.
+ */
+export const useIsCovered = () => useContext(CoveredContext);
+
+/** The same for one route of the navigator around it. */
+export function useIsRouteCovered(key: string): boolean {
+  const isAround = useIsCovered();
+  return useNavigationState(state => state.routes[state.index].key !== key) || isAround;
+}
+
 /**
  * Covered screens stay laid out in a browser, because a list that is taken out of the layout
  * loses its place and draws all its rows when it comes back.
  */
-export const useHidden = (key: string) =>
-  useNavigationState(state => state.routes[state.index].key !== key) && web && styles.hidden;
+export const hiddenWhen = (isCovered: boolean) => web && isCovered && styles.hidden;
 
 /** A browser's way back is the back key of a screen that withholds it. */
 function useBrowserBack(screenKey: string | undefined) {
@@ -80,7 +93,7 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const navigation = useNavigation();
   const { tabBar } = useContext(SizesContext);
   const isFirst = useNavigationState(state => state.routes[0].key === key);
-  const hidden = useHidden(key);
+  const isCovered = useIsRouteCovered(key);
   const [title, setTitle] = useState(params.title);
   const [changedStyle, setStyle] = useState<NavigatorStyle>();
   const [buttons, setButtons] = useState<NavigatorButtons>(
@@ -114,7 +127,11 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
 
   return (
     <View
-      style={[styles.fill, { backgroundColor: style.screenBackgroundColor ?? '#ffffff' }, hidden]}
+      style={[
+        styles.fill,
+        { backgroundColor: style.screenBackgroundColor ?? '#ffffff' },
+        hiddenWhen(isCovered),
+      ]}
     >
       {style.navBarHidden ? null : (
         <NavBar
@@ -129,11 +146,13 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
       <View
         style={[styles.fill, showsTabBar && !style.drawUnderTabBar && { marginBottom: tabBar }]}
       >
-        <page.component
-          screen={params.id}
-          navigator={navigator}
-          passProps={propsOf(params) ?? none}
-        />
+        <CoveredContext value={isCovered}>
+          <page.component
+            screen={params.id}
+            navigator={navigator}
+            passProps={propsOf(params) ?? none}
+          />
+        </CoveredContext>
       </View>
       {showsTabBar ? <TabBar selected={params.id} /> : null}
       <WhileOnTop

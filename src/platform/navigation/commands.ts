@@ -6,7 +6,7 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { listen, tabs, tellAll } from './screens';
 import type {
   ModalRequest,
@@ -93,11 +93,31 @@ export function showModal(request: ModalRequest): void {
   send(StackActions.push('Modal', pack(request)), root);
 }
 
-/** Without a modal screen nothing happens. */
-export function dismissModal(): void {
-  const root = rootState();
-  if (root && hasModal(root)) send(StackActions.pop(), root);
+type Leaving = { animated?: boolean };
+
+/**
+ * A screen goes in the way that its own settings say. One that shall go at once is told so first,
+ * and takes it in before it leaves a turn later. Browsers move nothing anyway.
+ */
+function leave(getStack: () => StackState | undefined, back: NavigationAction, how: Leaving = {}) {
+  const goBack = () => {
+    const stack = getStack();
+    if (stack && stack.index > 0) send(back, stack);
+  };
+  const stack = getStack();
+  if (how.animated !== false || Platform.OS === 'web' || !stack?.index) return goBack();
+  const atOnce = CommonActions.setParams({ animated: false });
+  container.dispatch({ ...atOnce, source: stack.routes[stack.index].key });
+  setTimeout(goBack);
 }
+
+const getModals = () => {
+  const root = rootState();
+  return root && hasModal(root) ? root : undefined;
+};
+
+/** Without a modal screen nothing happens. */
+export const dismissModal = (how?: Leaving): void => leave(getModals, StackActions.pop(), how);
 
 export function dismissAllModals(): void {
   const root = rootState();
@@ -146,14 +166,8 @@ export function createNavigator(key: string, getStack: () => StackState, frame: 
       send(StackActions.push('Screen', pack(request)), getStack());
     },
     // On its first screen a stack would hand these on to the stack around it.
-    pop: () => {
-      const stack = getStack();
-      if (stack.index > 0) send(StackActions.pop(), stack);
-    },
-    popToRoot: () => {
-      const stack = getStack();
-      if (stack.index > 0) send(StackActions.popToTop(), stack);
-    },
+    pop: how => leave(getStack, StackActions.pop(), how),
+    popToRoot: how => leave(getStack, StackActions.popToTop(), how),
     switchToTab: ({ tabIndex }) => switchToTab(tabIndex),
     setTabBadge,
     handleDeepLink: ({ link, payload }) => tellAll({ type: 'DeepLink', link, payload }),

@@ -15,10 +15,12 @@ import {
   showModal,
   startSingleScreenApp,
   startTabBasedApp,
+  useIsCovered,
 } from '.';
 
 const sizes = { statusBar: 20, navBar: 64, tabBar: 50 };
 const navigators: Record<string, Navigator> = {};
+const covered: Record<string, boolean> = {};
 let events: string[] = [];
 
 const describeEvent = ({ type, id, selectedTabIndex, link }: NavigatorEvent) =>
@@ -26,6 +28,7 @@ const describeEvent = ({ type, id, selectedTabIndex, link }: NavigatorEvent) =>
 
 function PlainScreen({ screen: id, navigator, passProps: { greeting } }: ScreenComponentProps) {
   navigators[id] = navigator;
+  covered[id] = useIsCovered();
   useEffect(
     () => navigator.setOnNavigatorEvent(e => void events.push(`${id}: ${describeEvent(e)}`)),
     [navigator, id],
@@ -55,6 +58,8 @@ const since = async (change: () => void) => {
 };
 
 beforeEach(async () => {
+  // The navigators also change by their own clock, between two steps of a test.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   render(<NavigationRoot sizes={sizes} />);
   await run(startTabs);
 });
@@ -118,6 +123,26 @@ test('popping never closes a modal screen', async () => {
   await run(() => navigators.Dialog.pop());
   await run(() => navigators.Dialog.popToRoot());
   expect(screen.getByText('Dialog page')).toBeOnTheScreen();
+});
+
+test('a pushed screen and another tab cover a screen, a modal one does not', async () => {
+  await run(() => showModal({ screen: 'Dialog' }));
+  expect(covered).toMatchObject({ Home: false, News: true });
+  await run(dismissModal);
+  await run(() => navigators.Home.push({ screen: 'Detail' }));
+  expect(covered).toMatchObject({ Home: true, Detail: false });
+  await run(() => navigators.Home.switchToTab({ tabIndex: 1 }));
+  expect(covered).toMatchObject({ Home: true, Detail: true, News: false });
+});
+
+test('screens can also go at once, one or all', async () => {
+  for (const screen of ['Detail', 'Intro', 'Dialog']) {
+    await run(() => navigators.Home.push({ screen }));
+  }
+  await run(() => navigators.Dialog.pop({ animated: false }));
+  expect(await screen.findByText('Intro page')).toBeOnTheScreen();
+  await run(() => navigators.Home.popToRoot({ animated: false }));
+  expect(await screen.findByText('Home page')).toBeOnTheScreen();
 });
 
 test('a deep link reaches every mounted screen', async () => {

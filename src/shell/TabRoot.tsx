@@ -24,7 +24,7 @@ export function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: 
   const params = Object.entries(link.queryParams ?? {}).filter(
     ([name]) => !NOT_FROM_OUTSIDE.includes(name),
   );
-  dismissModal();
+  dismissModal({ animated: false });
   root.navigator.popToRoot({ animated: false });
   root.navigator.switchToTab({ tabIndex: tabNames.indexOf(tab) });
   // A turn later, so that a browser's history counts the tab and the screen as two steps.

@@ -1,15 +1,16 @@
-import { useEffect, useMemo } from 'react';
+import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { height, NAVBAR_HEIGHT, width } from '@/foundation/constants';
-import { type NavigatorStyle, registerScreen } from '@/platform/navigation';
+import { type NavigatorStyle, registerScreen, useIsCovered } from '@/platform/navigation';
 import type { ScreenComponentProps } from '@/platform/navigation/types';
 import type { RootState } from '@/service/selectors';
 import { ErrorInfo } from '@/ui/kit/ErrorInfo';
 import { Loading, LoadingOptions } from '@/ui/kit/Loading';
 import { RetryView } from '@/ui/kit/RetryView';
 import { Spinner } from '@/ui/kit/Spinner';
+import { OnScreenContext } from '@/ui/kit/useCountdown';
 import { ComingSoon } from './ComingSoon';
 import { createJump, releasePushLock } from './jump';
 import { LobbyWrapper } from './LobbyWrapper';
@@ -46,8 +47,14 @@ export function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): Navig
 const spinnerLeft = (width - LoadingOptions.size) / 2;
 const spinnerTop = (height - LoadingOptions.size) / 2;
 
+/** Countdowns rest while another screen covers theirs. */
+const OnScreen = ({ children }: { children: ReactNode }) => (
+  <OnScreenContext value={!useIsCovered()}>{children}</OnScreenContext>
+);
+
 /** What every screen has around it: its code, the way to others, mask, toast and crash page. */
-export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProps) {
+export const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
+  const { screen, navigator, passProps } = props;
   const route = screen as RouteName;
   const { nav, style, isTab } = entryOf(route);
   const store = useStore<RootState>();
@@ -68,9 +75,11 @@ export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProp
   );
   return (
     <View style={styles.fill}>
-      <ScreenBoundary renderCrash={renderCrash}>
-        <Content route={route} handed={handed} passProps={passProps} />
-      </ScreenBoundary>
+      <OnScreen>
+        <ScreenBoundary renderCrash={renderCrash}>
+          <Content route={route} handed={handed} passProps={passProps} />
+        </ScreenBoundary>
+      </OnScreen>
       {nav?.silent ? null : (
         <>
           <Loading
@@ -86,7 +95,7 @@ export function BaseScreen({ screen, navigator, passProps }: ScreenComponentProp
       {route === 'Lobby' ? <LobbyWrapper navigator={navigator} /> : null}
     </View>
   );
-}
+});
 
 const groundOf = (nav: ScreenTreeEntry['nav']) =>
   nav?.screenBackgroundColor === '#191C27' ? 'dark' : 'light';

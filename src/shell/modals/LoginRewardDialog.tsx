@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { ShareRule } from '@/features/account/invite';
 import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, width } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
-import { selectLoginRewards } from '@/service/selectors';
+import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
 import { Icon } from '@/ui/kit/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -15,6 +15,7 @@ import { Pager, type PagerHandle } from './Pager';
 import { RewardCard } from './RewardCard';
 import { buildReardStringArray, ViewModes } from './rewardTexts';
 import { TrophyFace } from './TrophyFace';
+import { useUnaskedEnd } from './useUnaskedEnd';
 import { whileShown } from './whileShown';
 
 const nothing: LoginRewards = { viewMode: ViewModes.Hidden };
@@ -24,16 +25,19 @@ const nothing: LoginRewards = { viewMode: ViewModes.Hidden };
  * ends in the same action.
  */
 export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardDialog'>) {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const stored = useSelector(selectLoginRewards) ?? nothing;
   // While it slides away the store is empty already.
   const lastShown = useRef(stored);
   if (stored.viewMode !== ViewModes.Hidden) lastShown.current = stored;
   const rewards = lastShown.current;
 
-  const closeDialog = whileShown('Modal.LoginRewardDialog', () =>
-    dispatch(showLoginRewards({ viewMode: ViewModes.Hidden, winReward: 0 })),
-  );
+  const tellClosed = () =>
+    store.dispatch(showLoginRewards({ viewMode: ViewModes.Hidden, winReward: 0 }));
+  const closeDialog = whileShown('Modal.LoginRewardDialog', tellClosed);
+  useUnaskedEnd('Modal.LoginRewardDialog', () => {
+    if (selectLoginRewards(store.getState())?.viewMode !== ViewModes.Hidden) tellClosed();
+  });
   useNavigatorEvent(
     navigator,
     event =>

@@ -1,9 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { dismissModal } from '@/platform/navigation';
-import { selectOverlayContainer } from '@/service/selectors';
+import { type RootState, selectOverlayContainer } from '@/service/selectors';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { handleAndroidBack, handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
 import type { ScreenProps } from '../routes';
+import { useUnaskedEnd } from './useUnaskedEnd';
 import { whileShown } from './whileShown';
 
 /**
@@ -11,13 +12,19 @@ import { whileShown } from './whileShown';
  * the newest also says how the overlay is left.
  */
 export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const { visible, componentCreator, content, requireAction, hackDismissAll } =
     useSelector(selectOverlayContainer);
 
   const close = whileShown('Modal.Overlay', () =>
-    dispatch(toggleOverlayContainer({ visible: false, hackDismissAll })),
+    store.dispatch(toggleOverlayContainer({ visible: false, hackDismissAll })),
   );
+  // No further notice would ever show.
+  useUnaskedEnd('Modal.Overlay', () => {
+    if (selectOverlayContainer(store.getState()).visible) {
+      store.dispatch(toggleOverlayContainer({ visible: false }));
+    }
+  });
 
   useNavigatorEvent(
     navigator,

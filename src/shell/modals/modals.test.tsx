@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Image, Text } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
+import { dismissModal } from '@/platform/navigation';
 import { selectLoginRewards, selectOverlayContainer } from '@/service/selectors';
 import {
   showIntroTutorial,
@@ -49,6 +50,18 @@ test('an overlay follows its newest request, and two quick presses close no othe
   });
   expect(selectOverlayContainer(store.getState()).visible).toBe(false);
   expect(screen.getByRole('button', { name: '关闭图片' })).toBeOnTheScreen();
+});
+
+test('what a link takes away counts as closed, and nothing else closes with it', async () => {
+  const store = await openScreen('Lobby');
+  await dispatch(store, showLoginRewards({ viewMode: ViewModes.SignIn, pointReward: 5 }));
+  await dispatch(store, toggleOverlayContainer({ visible: true, content: <Text>notice</Text> }));
+  await act(async () => dismissModal());
+  expect(selectOverlayContainer(store.getState()).visible).toBe(false);
+  expect(selectLoginRewards(store.getState())?.viewMode).toBe(ViewModes.SignIn);
+  expect(screen.getByText('5点券')).toBeOnTheScreen();
+  await act(async () => dismissModal());
+  expect(selectLoginRewards(store.getState())?.viewMode).toBe(ViewModes.Hidden);
 });
 
 test('a wrong code stays in its field, and the right one is handed back as it was typed', async () => {

@@ -12,6 +12,7 @@ import {
 import type { OverlayContainer } from '@/service/state/popupUI';
 import type { RouteName } from '../routes';
 import { introTutorialPages } from './introPages';
+import { whileShown } from './whileShown';
 
 type Settings = {
   style?: NavigatorStyle;
@@ -143,8 +144,12 @@ export const showLightBox = (request: PassProps) =>
 export const showAddFundsDialog = (request: PassProps = {}) =>
   showRouteAsModal('Setting.AddFund', { shownInModal: true, ...request });
 
-// All of them close the modal screen that is on top, whichever that is.
-export const dismissLoginRewardDialog = dismissModal;
+// These two are also told to close when something else has taken them away.
+export const dismissLoginRewardDialog = whileShown('Modal.LoginRewardDialog', dismissModal);
+const dismissOneOverlay = whileShown('Modal.Overlay', dismissModal);
+export const dismissOverlay = (all?: boolean) => (all ? dismissAllModals() : dismissOneOverlay());
+
+// The others close the modal screen that is on top, whichever that is.
 export const dismissPlayerProfileDialog = dismissModal;
 export const dismissIntroTutorial = dismissModal;
 export const dismissPageSwiper = dismissModal;
@@ -154,8 +159,6 @@ export const dismissShareGuessGameDialog = dismissModal;
 export const dismissShareWebAppLinkDialog = dismissModal;
 export const dismissLightBox = dismissModal;
 export const dismissAddFundsDialog = dismissModal;
-
-export const dismissOverlay = (all?: boolean) => (all ? dismissAllModals() : dismissModal());
 
 /** Opens the recharge screen over an entry that tickets don't suffice for. */
 export function jumpToAddFunds(_navigator?: Navigator, onPaid?: () => void): void {

@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import { isModalShown } from '@/platform/navigation';
+import type { RouteName } from '../routes';
+
+/**
+ * A link, or the closing of another modal screen, can take this one away without asking it. Whoever
+ * waits for its end must hear of that too.
+ */
+export function useUnaskedEnd(route: RouteName, tellEnd: () => void): void {
+  const latest = useRef(tellEnd);
+  latest.current = tellEnd;
+  useEffect(
+    () => () => {
+      // A newer one may be up already.
+      if (!isModalShown(route)) latest.current();
+    },
+    [route],
+  );
+}

@@ -9,13 +9,11 @@ const SETTLE_MS = 350;
 const UNLOCK_MS = 500;
 
 // One push at a time in the whole app: a second tap must not open the same screen twice.
-let isPushing = false;
+let lockedUntil = 0;
 
 /** Whatever screen has mounted, soon the next one may be pushed. */
 export function releasePushLock(): void {
-  setTimeout(() => {
-    isPushing = false;
-  }, UNLOCK_MS);
+  if (lockedUntil === Number.POSITIVE_INFINITY) lockedUntil = performance.now() + UNLOCK_MS;
 }
 
 /** What the app under review in a store must not offer. */
@@ -49,7 +47,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
   ) => {
     const navigator = ownNavigator ?? given;
     const found = getRoute(route);
-    if (!navigator || !found || isPushing) return;
+    if (!navigator || !found || performance.now() < lockedUntil) return;
     const [path, { title, nav = {} }] = found;
     if (selectIsReviewVersion(store.getState()) && isRefusedInReview(path)) return;
 
@@ -64,7 +62,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
         setTimeout(() => navigator.switchToTab({ tabIndex }), SETTLE_MS);
         return;
       }
-      isPushing = true;
+      lockedUntil = Number.POSITIVE_INFINITY;
       navigator.push({
         screen: path,
         title: (passProps?.title as string | undefined) || title,

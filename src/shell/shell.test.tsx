@@ -16,6 +16,11 @@ import { startWhenLoaded } from './startApp';
 import { openScreen, openShell, settle } from './testing';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn() }));
+// The start fetches files for many seconds, and the process would wait for them.
+jest.mock('@/service/sagas/prefetch', () => ({
+  ...jest.requireActual('@/service/sagas/prefetch'),
+  fetchAllConfigFilesSaga: () => {},
+}));
 
 let jump: Jump;
 

@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import type { Task } from 'redux-saga';
+import { END } from 'redux-saga';
 import { init } from '@/foundation/config';
 import { createClientConfig } from '@/foundation/startup';
 import { showModal } from '@/platform/navigation';
@@ -30,9 +30,9 @@ export function playServices(services: Services): void {
 // The first test of a file also waits until the code of its screens has been read.
 jest.setTimeout(30_000);
 
-let running: Task | undefined;
-// Sagas that wait for an answer would keep the process from ending.
-afterEach(() => running?.cancel());
+let running: ReturnType<typeof configureStore>['store'] | undefined;
+// Sagas that go on waiting would keep the process from ending.
+afterEach(() => void running?.dispatch(END));
 
 /** The real store with its sagas, the ports and the registered screens. Nothing is started yet. */
 export function openShell(services: Services = () => undefined) {
@@ -43,7 +43,8 @@ export function openShell(services: Services = () => undefined) {
   connectPorts();
   registerScreens();
   const { store, runSaga } = configureStore();
-  running = runSaga();
+  runSaga();
+  running = store;
   render(<AppRoot store={store} />);
   return store;
 }

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT } from '@/foundation/constants';
 import { AskHost } from '@/platform/ask';
 import { NavigationRoot } from '@/platform/navigation';
+import { fonts as figureFonts } from '@/ui/kit/registries/fonts';
 import type { AppStore } from './startApp';
 
 const barSizes = {
@@ -13,11 +14,7 @@ const barSizes = {
   tabBar: TABBAR_HEIGHT,
 };
 
-const fonts = {
-  ...FontAwesome.font,
-  'HelveticaNeue LT 57 Cn': require('@/assets/fonts/RobotoCondensed-Regular.ttf'),
-  'HelveticaNeueLT-BoldCond': require('@/assets/fonts/RobotoCondensed-Bold.ttf'),
-};
+const fonts = { ...FontAwesome.font, ...figureFonts };
 
 /** Everything that is drawn. Until an app is started that is only the ground. */
 export function AppRoot({ store }: { store: AppStore }) {

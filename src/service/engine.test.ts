@@ -220,6 +220,23 @@ test('what can not be sent or read ends in its failure and harms nobody else', a
   expect(problems).toEqual(expect.arrayContaining(expected));
 });
 
+test.each([
+  ['the page of a public network', '<html>log in</html>', false],
+  ['a torn reply', '[{"name":"a"},{"na', false],
+  ['nothing', '', true],
+  ['a word', 'OK', true],
+])('%s in place of a record', async (_, body, succeeds) => {
+  const { store } = await start({ 'GET /fantasy/things': () => ({ body }) }, { serviceToken: 's' });
+  store.dispatch(getThings());
+  const { type, payload } = await outcome(getThings);
+  expect(type).toBe(succeeds ? 'getThings.success' : 'getThings.failure');
+  if (!succeeds) expect(payload).toMatchObject({ ok: false, message: '请求失败，请重试' });
+  // What could not be read is asked for again.
+  store.dispatch(getThings());
+  await outcome(getThings);
+  expect(lines()).toHaveLength(2);
+});
+
 describe('a configuration file', () => {
   const file =
     (): Handler =>

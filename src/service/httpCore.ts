@@ -107,51 +107,56 @@ export type Exchange = {
 
 export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
   const { fetchUrl, fetchOptions, transformResponseBody } = request;
-  const fail = (fields: Partial<ApiFailure>): ApiFailure => ({
-    status: fields.status,
-    fetchUrl,
-    fetchOptions,
-    headers: {},
-    ...fields,
+  const fail = (fields: Partial<ApiFailure>, isReadable = false): Exchange => ({
     // A field of the server's must not turn a failure into a success.
-    ok: false,
+    result: { fetchUrl, fetchOptions, headers: {}, ...fields, ok: false },
+    isReadable,
   });
 
   let response: Response;
+  let text: string;
   try {
     response = await fetch(fetchUrl, fetchOptions);
+    text = await response.text();
   } catch (error) {
     reportProblem(error);
-    const { status: _none, ...failure } = fail({ message: NETWORK_ERROR });
-    return { result: failure, isReadable: false };
+    return fail({ message: NETWORK_ERROR });
   }
 
   const { status } = response;
-  const parsed = await readBody(response);
+  const parsed = parseBody(text);
   const headers = parsed ? readKeptHeaders(response.headers) : {};
   const body = parsed?.body ?? {};
   const isReadable = parsed !== undefined;
   if (status < 200 || status > 299) {
     const fields = (typeof body === 'object' ? body : {}) as Partial<ApiFailure>;
     const message = getFriendlyHttpErrorMessage(status, fields.message);
-    return { result: fail({ status, headers, ...fields, message }), isReadable };
+    return fail({ status, headers, ...fields, message }, isReadable);
   }
+  // Without a status, since the service has not answered.
+  if (!isReadable && isForeign(text)) return fail({ message: GENERAL_HTTP_ERROR });
   try {
     const res = transformResponseBody(body as never);
     return { result: { status, ok: true, response, headers, res }, isReadable };
   } catch (error) {
     reportProblem(error);
-    return { result: fail({ status, headers, message: GENERAL_HTTP_ERROR }), isReadable: false };
+    return fail({ status, headers, message: GENERAL_HTTP_ERROR });
   }
 }
 
-async function readBody(response: Response): Promise<{ body: unknown } | undefined> {
+function parseBody(text: string): { body: unknown } | undefined {
   try {
-    return { body: await response.json() };
+    return { body: JSON.parse(text) };
   } catch {
     return undefined;
   }
 }
+
+/**
+ * Whether an unreadable text is the page of a public network or the torn beginning of a reply.
+ * Services may well answer a write with nothing, or with a word.
+ */
+const isForeign = (text: string) => /^\s*[<{[]/.test(text);
 
 function readKeptHeaders(headers: Headers): KeptHeaders {
   const kept: KeptHeaders = {};

@@ -22,7 +22,7 @@ export function playServices(services: Services): void {
     return {
       status: answer.status ?? 200,
       headers: new Map(Object.entries(answer.headers ?? {})),
-      json: async () => answer.body,
+      text: async () => JSON.stringify(answer.body) ?? '',
     };
   }) as unknown as typeof fetch;
 }

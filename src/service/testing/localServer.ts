@@ -48,7 +48,7 @@ export const nodeFetch = ((url: string, options: RequestInit = {}) =>
         resolve({
           status: reply.statusCode,
           headers: new Map(Object.entries(reply.headers)),
-          json: async () => JSON.parse(text),
+          text: async () => text,
         });
       },
     );

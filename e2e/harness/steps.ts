@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core';
+import { controlOf } from '../../sandbox/controlClient';
+import { DEMO_PASSWORD, people } from '../../sandbox/world/seeds';
+import type { OpenedApp } from './openApp';
+
+// All tabs and the screens beneath others stay mounted: only what is seen counts.
+
+export const button = (page: Page, name: string | RegExp, exact = false) =>
+  page.getByRole('button', { name, exact }).filter({ visible: true }).first();
+
+export const label = (page: Page, name: string) =>
+  page.getByLabel(name, { exact: true }).filter({ visible: true }).first();
+
+export const tab = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true }).filter({ visible: true }).first();
+
+export const words = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first();
+
+/** The dots under the pictures turn them where nobody can swipe. */
+export async function passIntro(page: Page) {
+  await page.getByRole('tab', { name: '第4页' }).click();
+  await button(page, '立即开始').click();
+  await tab(page, '竞赛大厅').waitFor();
+}
+
+/** The day's sign-in brings nothing then, and no dialog comes up after signing in. */
+export const withoutDailyReward = ({ sandbox }: OpenedApp) =>
+  controlOf(sandbox.url).answer({ path: '/auth/api/users/signin', status: 200, body: '{}' });
+
+/** From the tabs, or from an open sign-in dialog. */
+export async function signIn(page: Page, phone: string = people.demo, password = DEMO_PASSWORD) {
+  const withPassword = label(page, 'acc-btn-login-with-password');
+  if (!(await withPassword.isVisible())) {
+    await tab(page, '我的').click();
+    await label(page, 'acc-btn-login').click();
+  }
+  await withPassword.click();
+  await label(page, 'acc-txtinput-phonenumber-2').fill(phone);
+  await label(page, 'acc-txtinput-login-password').fill(password);
+  await label(page, 'acc-btn-login-password').click();
+  await withPassword.waitFor({ state: 'detached' });
+}

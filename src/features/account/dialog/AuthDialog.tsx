@@ -62,29 +62,32 @@ export function AuthDialog({ jump, navigator }: Props) {
       <Pressable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
       <Animated.View
         accessibilityViewIsModal
-        style={[styles.card, { height: cardHeight, opacity }, !showAuthDialog && styles.behind]}
+        style={[styles.place, { opacity }, !showAuthDialog && styles.behind]}
       >
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={Keyboard.dismiss}
-        />
-        <AuthDialogPager index={page} pages={pages} />
-        {hasBack ? (
-          <Touchable accessibilityLabel="acc-btn-back" style={styles.back} onPress={goBack}>
-            <Image
-              source={icons['arrow-back-lightgray']}
-              resizeMode="contain"
-              style={styles.sign}
-            />
-          </Touchable>
-        ) : null}
-        {hasClose ? (
-          <Touchable accessibilityLabel="acc-btn-close" style={styles.close} onPress={close}>
-            <Image source={icons['x-gray']} resizeMode="contain" style={styles.sign} />
-          </Touchable>
-        ) : null}
+        {/* Phones fade on their own, but can't change a height that way: two views. */}
+        <Animated.View style={[styles.card, { height: cardHeight }]}>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={Keyboard.dismiss}
+          />
+          <AuthDialogPager index={page} pages={pages} />
+          {hasBack ? (
+            <Touchable accessibilityLabel="acc-btn-back" style={styles.back} onPress={goBack}>
+              <Image
+                source={icons['arrow-back-lightgray']}
+                resizeMode="contain"
+                style={styles.sign}
+              />
+            </Touchable>
+          ) : null}
+          {hasClose ? (
+            <Touchable accessibilityLabel="acc-btn-close" style={styles.close} onPress={close}>
+              <Image source={icons['x-gray']} resizeMode="contain" style={styles.sign} />
+            </Touchable>
+          ) : null}
+        </Animated.View>
       </Animated.View>
     </View>
   );
@@ -154,9 +157,9 @@ function useResetOnLeaving() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center' },
+  place: { marginTop: (IsSmallPhone ? 0.07 : 0.1) * height },
   card: {
     width: 0.9 * width,
-    marginTop: (IsSmallPhone ? 0.07 : 0.1) * height,
     overflow: 'hidden',
     borderRadius: 4,
     backgroundColor: colors.light.card,

@@ -1,0 +1,195 @@
+import type { UnknownAction } from 'redux';
+import { AuthDialogMode } from '@/foundation/codes/account';
+import { authStorage, uiState } from '@/foundation/storage';
+import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
+import * as api from '@/service/endpoints/account';
+import { getUserInfo } from '@/service/endpoints/user';
+import { cancelFetch } from '@/service/httpAction';
+import { settle, startSaga } from '@/service/sagas/testing';
+import * as read from '@/service/selectors';
+import * as auth from '@/service/state/auth';
+import { syncIsReviewVersion, syncRedDotFlags } from '@/service/state/commonUI';
+import { showLoginRewards } from '@/service/state/popupUI';
+import { setUserInfo } from '@/service/state/userInfo';
+import { authSaga } from './authSaga';
+
+jest.mock('@/platform/navigation', () => {
+  let shown = 0;
+  return {
+    showModal: jest.fn(() => void shown++),
+    dismissModal: jest.fn(() => void shown--),
+    isModalShown: jest.fn(() => shown > 0),
+  };
+});
+
+const tokens = { authToken: 'user', refreshToken: 'refresh', expiresIn: 3600 };
+const noRewards = { pointReward: 0, shareReward: 0, couponReward: 0, shareCouponReward: 0 };
+const signedInToday = api.userSignIn.success({ hasDailySignin: false } as never);
+const failed = (status?: number, more: object = {}) =>
+  ({ ok: false, status, message: `no ${status}`, ...more }) as never;
+
+const open = () => {
+  const app = startSaga(authSaga as never);
+  app.play(syncIsReviewVersion(false));
+  return { ...app, modal: () => app.read(read.selectAuthModal) };
+};
+const types = (actions: UnknownAction[]) => actions.map(({ type }) => type);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(async () => {
+  jest.useRealTimers();
+  while (isModalShown('')) dismissModal();
+  jest.clearAllMocks();
+  await authStorage.logout();
+});
+
+test('only what asked last goes on, after the sign-in of the day', async () => {
+  const { play, sent, read: pick } = open();
+  const [first, second] = [jest.fn(), jest.fn()];
+  await play(auth.startLoginSaga({ resumeCallback: first }));
+  await play(auth.startLoginSaga({ resumeCallback: second }));
+  expect(showModal).toHaveBeenCalledTimes(1);
+
+  await play(auth.setFormState({ phone: '13800138000' }));
+  await play(api.loginUserRequest.success(tokens));
+  const asked = types(sent());
+  expect(asked.indexOf('setAuthTokens')).toBeLessThan(asked.indexOf('userSignIn'));
+  expect(isModalShown('')).toBe(false);
+  expect(second).not.toHaveBeenCalled();
+
+  await play(signedInToday);
+  await jest.advanceTimersByTimeAsync(0);
+  await settle();
+  expect(second).toHaveBeenCalledTimes(1);
+  expect(first).not.toHaveBeenCalled();
+  expect(pick(read.selectLastPhoneUsed)).toBe('13800138000');
+  await jest.advanceTimersByTimeAsync(500);
+  expect(types(sent())).toEqual(expect.arrayContaining(['getUserInfo', 'getShareInfo']));
+});
+
+test('the gifts of a registration are looked at before anything goes on', async () => {
+  const { play, sent } = open();
+  await play(auth.startLoginSaga());
+  await play(api.registerUserRequest.success({ ...tokens, ...noRewards, couponReward: 50 }));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(types(sent())).toContain('showLoginRewards');
+  expect(types(sent())).not.toContain('userSignIn');
+  expect(types(await play(showLoginRewards({ viewMode: 0 })))).toContain('userSignIn');
+});
+
+test('under review no dialog comes, and nothing waits for one', async () => {
+  const { play, sent } = open();
+  const goOn = jest.fn();
+  await play(syncIsReviewVersion(true));
+  await play(auth.startLoginSaga({ resumeCallback: goOn }));
+  await play(api.loginUserRequest.success(tokens));
+  await play(api.userSignIn.success({ hasDailySignin: true } as never));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(goOn).toHaveBeenCalledTimes(1);
+
+  await play(auth.startLoginSaga({ resumeCallback: goOn }));
+  await play(api.registerUserRequest.success(tokens));
+  expect(types(sent())).not.toContain('userSignIn');
+});
+
+test('an answer without a token signs nobody in', async () => {
+  const { play, read: pick } = open();
+  await play(auth.startLoginSaga());
+  const asked = await play(api.loginUserRequest.success({}));
+  expect(types(asked)).not.toContain('userSignIn');
+  expect(isModalShown('')).toBe(false);
+  expect(pick(read.selectIsSignedIn)).toBe(false);
+});
+
+test('a proven phone that nobody has is registered; a password can only be wrong', async () => {
+  const { play, modal } = open();
+  await play(auth.startLoginSaga(), auth.setFormState({ phone: '13800138000', vcode: '123456' }));
+  const asked = await play(api.loginUserRequest.failure(failed(404, { autoRegister: true })));
+  expect(asked).toContainEqual(api.registerUserRequest({ phone: 13800138000, vcode: 123456 }));
+  expect(modal().errorMessage).toBe('');
+
+  await play(api.loginUserRequest.failure(failed(404)));
+  expect(modal().errorMessage).toBe('no 404');
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(modal().errorMessage).toBe('');
+});
+
+test.each([
+  ['has no phone', failed(403, { code: 18 }), { mode: 4, existingUserNoPhone: true }],
+  ['is unknown', failed(404), { mode: 4, existingUserNoPhone: false }],
+  ['is locked', failed(403), { mode: 0, errorMessage: 'no 403' }],
+])('a social account that %s', async (_, failure, expected) => {
+  const weixin = jest.requireActual('@/platform/social/weixin').weixin.operations;
+  jest.spyOn(weixin, 'sendAuthRequest').mockResolvedValue({ code: 'secret' });
+  const { play, modal } = open();
+  await play(auth.startLoginSaga());
+  const asked = await play(auth.startWechatLogin());
+  expect(asked).toContainEqual(api.loginUserRequest({ type: 1, code: 'secret' }));
+  await play(api.loginUserRequest.failure(failure));
+  expect(modal()).toMatchObject({ errorMessage: '', ...expected });
+});
+
+test('a dialog that is given up leaves no message and no page to the next', async () => {
+  const { play, modal } = open();
+  await play(auth.startLoginSaga());
+  await play(
+    auth.setLoginMode({ mode: AuthDialogMode.ChangePassword }),
+    auth.setVCodeCountDown(60),
+  );
+  await play(cancelFetch(), api.loginUserRequest.failure(failed()));
+  expect(modal()).toMatchObject({ mode: 0, errorMessage: '', showAuthDialog: false });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(modal().vcodeCountDown).toBe(50);
+  await play(cancelFetch());
+  expect(dismissModal).toHaveBeenCalledTimes(1);
+});
+
+test('the phone forgets who signs out, however soon', async () => {
+  const { play, sent, read: pick } = open();
+  const lobbyTab = { isShowed: true };
+  const contestLobby = { contestLobbyOptions: [{ sportsId: 1 }] };
+  await uiState.setMetaData({ contestLobby, message: { count: 3 } });
+  await play(
+    syncRedDotFlags({
+      ...pick(read.selectRedDotFlags),
+      lobbyTab,
+      message: { isShowed: true, newMessageCount: 2 },
+    }),
+    setUserInfo({ id: 1 }),
+    api.loginUserRequest.success(tokens),
+    auth.logoutUserRequest(),
+  );
+  const asked = types(sent());
+  expect(asked.indexOf('logoutUserHttpRequest')).toBeLessThan(asked.lastIndexOf('setAuthTokens'));
+  expect(pick(read.selectRedDotFlags)).toMatchObject({ lobbyTab, message: {} });
+  await settle();
+  expect(await authStorage.getAuthToken()).toBeUndefined();
+  expect(await authStorage.getRefreshToken()).toBeUndefined();
+  expect(await uiState.getMetaData()).toEqual({ contestLobby });
+
+  // What was on its way comes too late.
+  await play(setUserInfo({ id: 1 }), getUserInfo.success({ id: 1 } as never));
+  expect(pick(read.selectUserInfo)).toEqual({});
+});
+
+test.each([
+  ['the network', failed(), 'user'],
+  ['a broken server', failed(502), 'user'],
+  ['the server itself', failed(400), undefined],
+])('a refresh that fails through %s', async (_, failure, token) => {
+  const { play, read: pick } = open();
+  await play(api.refreshAuthToken.success(tokens));
+  await play(api.refreshAuthToken.failure(failure));
+  expect(pick(read.selectAuthTokens).authToken).toBe(token);
+  expect(await authStorage.getAuthToken()).toBe(token);
+});
+
+test('a refresh keeps the old refresh token, another user never', async () => {
+  const { play } = open();
+  await play(api.loginUserRequest.success(tokens));
+  await play(api.refreshAuthToken.success({ authToken: 'newer' }));
+  expect(await authStorage.getRefreshToken()).toBe('refresh');
+  await play(api.loginUserRequest.success({ authToken: 'other' }));
+  expect(await authStorage.getAuthToken()).toBe('other');
+  expect(await authStorage.getRefreshToken()).toBeUndefined();
+});

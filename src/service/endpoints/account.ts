@@ -248,7 +248,7 @@ export const getActivity = endpoint<
 >('getActivity', 'GET account/activities/show', {
   token: 'userOrService',
   query: ['profileId'],
-  // Whoever answers in the service's place sends no list.
+  // An empty body is read as a record.
   reply: (activities: ActivityDto[]) => ({
     activities: Array.isArray(activities) ? activities : [],
   }),

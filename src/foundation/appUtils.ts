@@ -9,11 +9,17 @@ import { SportsGroupsMap, SportsIdMap } from './codes/sports';
 import { STATIC_MEDIA_SERVER } from './config';
 import { DARK_THEME_IMAGE_SUFFIX, IsIOS } from './constants';
 import { isBasketball, isESports, isSoccer } from './contestRules';
-import type { AppConfig, PictureSource } from './records';
+import type { AppConfig, PictureSource, ReleaseConfig } from './records';
+
+type Releases = Pick<AppConfig, 'platforms'>;
+
+/** What the operator says of the newest version for this platform. */
+export const getRelease = (config?: Releases): ReleaseConfig | undefined =>
+  config?.platforms?.[IsIOS ? 'IOS' : 'ANDROID'];
 
 /** Whether the store is reviewing this very version. */
-export function checkCurrentAppIsReviewVersion(config?: Pick<AppConfig, 'platforms'>): boolean {
-  const reviewed = valid(config?.platforms?.[IsIOS ? 'IOS' : 'ANDROID']?.inReviewVersion);
+export function checkCurrentAppIsReviewVersion(config?: Releases): boolean {
+  const reviewed = valid(getRelease(config)?.inReviewVersion);
   const running = valid(device.appVersion);
   return reviewed !== null && running !== null && eq(reviewed, running);
 }

@@ -2,6 +2,7 @@ import { MAGIC_LINEUP_ID } from './appConstants';
 import { ContestType } from './codes/contests';
 import { SportsIdMap } from './codes/sports';
 import { isBasketball, isSoccer, isUserDefinedContest } from './contestRules';
+import { groupBy } from './groupBy';
 import type { UserContestDto } from './records';
 
 const BASKETBALL_SLOGANS = [
@@ -118,30 +119,18 @@ export type ContestGroup = {
   contestArray: UserContestDto[];
 };
 
-/** Groups in the order of their first entries. Entries whose key is undefined are left out. */
-function groupBy<Key>(entries: readonly UserContestDto[], keyOf: (entry: UserContestDto) => Key) {
-  const groups = new Map<Key, UserContestDto[]>();
-  for (const entry of entries) {
-    const key = keyOf(entry);
-    if (key === undefined) continue;
-    const group = groups.get(key);
-    if (group) group.push(entry);
-    else groups.set(key, [entry]);
-  }
-  return [...groups];
-}
-
 const isId = (id?: number): id is number => id !== undefined && id > 0;
 
 /** An entry without a saved lineup stands alone. */
-export const groupByLineup = (userContests?: readonly UserContestDto[] | null): LineupGroup[] =>
-  groupBy(userContests ?? [], entry => (isId(entry.userLineupId) ? entry.userLineupId : entry)).map(
-    ([key, contestArray]) => ({
-      lineupId: typeof key === 'number' ? key : MAGIC_LINEUP_ID,
-      lineupKeyItem: contestArray[0],
-      contestArray,
-    }),
-  );
+export function groupByLineup(userContests?: readonly UserContestDto[] | null): LineupGroup[] {
+  const lineupOf = (entry: UserContestDto) =>
+    isId(entry.userLineupId) ? entry.userLineupId : entry;
+  return Array.from(groupBy(userContests ?? [], lineupOf), ([key, contestArray]) => ({
+    lineupId: typeof key === 'number' ? key : MAGIC_LINEUP_ID,
+    lineupKeyItem: contestArray[0],
+    contestArray,
+  }));
+}
 
 function getContestKey(entry: UserContestDto): number | string | undefined {
   if (isUserDefinedContest(entry)) {
@@ -150,9 +139,13 @@ function getContestKey(entry: UserContestDto): number | string | undefined {
   return isId(entry.contestId) ? entry.contestId : undefined;
 }
 
-export const groupByContest = (userContests?: readonly UserContestDto[] | null): ContestGroup[] =>
-  groupBy(userContests ?? [], getContestKey).map(([key, contestArray]) => ({
+/** Leaves out entries that have neither a contest nor an offer. */
+export function groupByContest(userContests?: readonly UserContestDto[] | null): ContestGroup[] {
+  const groups = groupBy(userContests ?? [], getContestKey);
+  groups.delete(undefined);
+  return Array.from(groups, ([key, contestArray]) => ({
     ...(typeof key === 'number' ? { contestId: key } : { userDefinedContestGroupingId: key }),
     contestKeyItem: contestArray[0],
     contestArray,
   }));
+}

@@ -107,10 +107,11 @@ export const localPushState = {
   setLocalPushState: (schedule: unknown) => keep(localPush, schedule),
 };
 
+/** A purchase whose receipt the server has not accepted yet. */
 export type FailedPurchaseOrder = {
-  itemId?: number;
+  itemId: number | string;
   paymentOption: number;
-  iapReceiptInBase64?: string;
+  iapReceiptInBase64: string;
 };
 
 const failedPurchaseOrders = { key: 'failedPurchaseOrders' };

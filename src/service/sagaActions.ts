@@ -3,16 +3,10 @@
  * is said, a newer action of a type ends the handler of the older one.
  */
 import { createAction } from '@reduxjs/toolkit';
+import type { FailedPurchaseOrder } from '@/foundation/storage';
 
 export type FetchStatus = 'fetching' | 'refreshing' | 'success' | 'failure';
 export type StatusRecord<Payload = unknown> = { __fetchStatus: FetchStatus; payload?: Payload };
-
-/** A purchase whose receipt the server has not accepted yet. */
-export type FailedTransaction = {
-  itemId: number | string;
-  paymentOption: number;
-  iapReceiptInBase64: string;
-};
 
 export type AdsState = {
   [network in 'admob' | 'inmobi' | 'baidu']?: { showTimes?: number; isRewardVideoReady?: boolean };
@@ -28,7 +22,7 @@ export const buyAppleInAppProduct = createAction<{
   successCallback?: () => void;
 }>('buyAppleInAppProduct');
 export const setBuyIapStatus = createAction<StatusRecord>('setBuyIapStatus');
-export const setFailedIapTransactions = createAction<FailedTransaction[]>(
+export const setFailedIapTransactions = createAction<FailedPurchaseOrder[]>(
   'setFailedIapTransactions',
 );
 export const resubmitFailedIapTransactions = createAction<{ successCallback?: () => void }>(

@@ -3,11 +3,12 @@
  * value is the same. Selectors that compute build on these with `createSelector`.
  */
 import type { AppConfig, AuthTokens, CarouselConfig, UserInfoDto } from '@/foundation/records';
+import type { FailedPurchaseOrder } from '@/foundation/storage';
 import type * as api from './apiClientIndex';
 import type { ConfigFileName } from './endpoints/configFiles';
 import type { ApiFailure } from './httpAction';
 import type { RootState } from './rootReducer';
-import type { AdsState, FailedTransaction, FetchStatus, StatusRecord } from './sagaActions';
+import type { AdsState, FetchStatus, StatusRecord } from './sagaActions';
 import type { AuthModalState } from './state/auth';
 import type { CommonUI } from './state/commonUI';
 import type { FetchResultEntry } from './state/fetchResult';
@@ -138,7 +139,7 @@ export const selectRegistrationId = select<string | undefined>('JPush', 'registr
 
 export const selectPurchaseStatus = (name: 'setAppleInAppProducts' | 'setBuyIapStatus') =>
   select<StatusRecord | undefined>('appFetchResult', name);
-export const selectFailedTransactions = select<FailedTransaction[] | undefined>(
+export const selectFailedTransactions = select<FailedPurchaseOrder[] | undefined>(
   'appleIap',
   'failedTransactions',
 );

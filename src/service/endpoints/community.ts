@@ -13,7 +13,7 @@ import type {
   SportsGroupingSummaryDto,
 } from '@/foundation/records';
 import { endpoint } from '../httpAction';
-import { type AsUser, type Expand, type Id, joined, type Values } from './fields';
+import type { AsUser, Expand, Id, Values } from './fields';
 
 type Post = { uniqueId: Id };
 const noMask = { disableLoadingMask: true };
@@ -162,7 +162,7 @@ export const getCustomContests = endpoint<
   token: 'userOrService',
   preservePayload: true,
   query: ({ sportsIds, customizeType, expand }) => ({
-    sportsTypes: joined(sportsIds),
+    sportsTypes: sportsIds,
     customizeType,
     expand,
   }),

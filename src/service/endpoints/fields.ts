@@ -3,7 +3,7 @@
 /** Ids are numbers on the wire, and texts where they come from a link or a map's key. */
 export type Id = number | string;
 
-/** Several values, as a list or as a text already joined by ",". */
+/** Several values, as a list, which is sent joined by ",", or as a text already joined. */
 export type Values = string | readonly Id[];
 
 export type Paging = { pageNo?: Id; pageSize?: Id };
@@ -13,7 +13,3 @@ export type Expand = { expand?: Values };
 
 /** A true value sends the user's token in place of the service's, never the value itself. */
 export type AsUser = { authToken?: unknown };
-
-/** Joins a list for a query. A missing list stays missing, so that its key is left out. */
-export const joined = (values?: Values | null): string | undefined =>
-  values == null ? undefined : Array.isArray(values) ? values.join(',') : String(values);

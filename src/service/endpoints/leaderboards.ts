@@ -6,7 +6,7 @@ import type {
   RankingListFile,
 } from '@/foundation/records';
 import { endpoint } from '../httpAction';
-import { type Expand, type Id, joined, type Paging, type Values } from './fields';
+import type { Expand, Id, Paging, Values } from './fields';
 
 // Leaderboards
 
@@ -45,7 +45,7 @@ export const getAvailableLottos = endpoint<Expand & { sportsTypes?: Values }, Lo
     token: 'user',
     supportsImmutable: true,
     disableLoadingMask: true,
-    query: ({ sportsTypes, expand }) => ({ sportsTypes: joined(sportsTypes), expand }),
+    query: ['sportsTypes', 'expand'],
   },
 );
 
@@ -77,14 +77,7 @@ const lottoSearch = (name: string, flags = {}) =>
     token: 'user',
     supportsImmutable: true,
     ...flags,
-    query: ({ sportsTypes, lineupTemplateIds, statuses, pageNo, pageSize, expand }) => ({
-      sportsTypes: joined(sportsTypes),
-      lineupTemplateIds: joined(lineupTemplateIds),
-      statuses: joined(statuses),
-      pageNo,
-      pageSize,
-      expand,
-    }),
+    query: ['sportsTypes', 'lineupTemplateIds', 'statuses', 'pageNo', 'pageSize', 'expand'],
   });
 
 export const getLottosHistory = lottoSearch('getLottosHistory');

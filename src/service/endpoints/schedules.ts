@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { getFriendlyWeek, parseDateTimeCached } from '@/foundation/dates';
 import { buildGamesMap } from '@/foundation/gameMaps';
+import { groupBy } from '@/foundation/groupBy';
 import type {
   GameDto,
   GamesMap,
@@ -116,15 +117,3 @@ function toTournaments(
 }
 
 const compare = (one: string, other: string) => (one < other ? -1 : Number(one > other));
-
-/** Groups in the order in which each key first occurs. */
-function groupBy<Item, Key>(items: readonly Item[], keyOf: (item: Item) => Key): Map<Key, Item[]> {
-  const groups = new Map<Key, Item[]>();
-  for (const item of items) {
-    const key = keyOf(item);
-    const group = groups.get(key);
-    if (group) group.push(item);
-    else groups.set(key, [item]);
-  }
-  return groups;
-}

@@ -4,7 +4,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import lt from 'semver/functions/lt';
 import valid from 'semver/functions/valid';
-import { IsAndroid } from '@/foundation/constants';
+import { getRelease } from '@/foundation/appUtils';
 import { parseDateTimeCached } from '@/foundation/dates';
 import type { AlertConfig, AppConfig, ReleaseConfig } from '@/foundation/records';
 import { type NotificationSnooze, notificationState } from '@/foundation/storage';
@@ -34,7 +34,7 @@ export function* displaySingleNotification(): SagaIterator<void> {
     });
     return;
   }
-  yield call(offerUpdate, config.platforms?.[IsAndroid ? 'ANDROID' : 'IOS']);
+  yield call(offerUpdate, getRelease(config));
 }
 
 function isDue(alert: AlertConfig, snooze?: NotificationSnooze): boolean {

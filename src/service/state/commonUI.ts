@@ -3,13 +3,16 @@ import { Set as ImmutableSet, isMap } from 'immutable';
 import { CelebRoomScore } from '@/foundation/codes/contests';
 import { getConfig } from '@/foundation/config';
 import type { ContestDto, PredictionDto } from '@/foundation/records';
+import type {
+  FantasyRankFilterState,
+  HomeExpandState,
+  NewsFilterState,
+} from '@/foundation/storage';
 import { endSending, startSending } from './sending';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 
 export type CurrentRoute = { name?: string; fullPath?: string };
 export type ErrorInfo = { visible: boolean; text?: unknown; delayTime?: number };
-export type NewsFilter = { sportsId?: number; categoryId?: number };
-export type FantasyRankFilter = { sportsId?: number; positionName?: string };
 export type AddFundActivity = { enable: boolean; startDate: unknown; endDate: unknown };
 
 type Dot = { isShowed?: boolean };
@@ -67,9 +70,9 @@ export type CommonUI = {
   promotions?: { addFundActivity?: AddFundActivity };
   categoryPinnedInfo: CategoryPinnedInfo;
   isReviewVersion: boolean;
-  homeExpandState?: Record<string, boolean>;
-  newsFilterState?: NewsFilter;
-  fantasyRankFilterState?: FantasyRankFilter;
+  homeExpandState?: HomeExpandState;
+  newsFilterState?: NewsFilterState;
+  fantasyRankFilterState?: FantasyRankFilterState;
   contestListTags: Record<string, unknown>;
   uiShownFlags: string[];
   celebScoringRules: Record<string, number>;
@@ -90,9 +93,9 @@ export const syncIsReviewVersion = createAction<boolean>('syncIsReviewVersion');
 export const syncCategoryPinnedInfo = createAction<CategoryPinnedInfo>('syncCategoryPinnedInfo');
 export const syncContestListTags = createAction<Record<string, unknown>>('syncContestListTags');
 export const syncPromotions = createAction<{ addFundActivity: AddFundActivity }>('syncPromotions');
-export const syncHomeExpandState = createAction<Record<string, boolean>>('syncHomeExpandState');
-export const syncNewsFilter = createAction<NewsFilter>('syncNewsFilter');
-export const syncFantasyRankFilter = createAction<FantasyRankFilter>('syncFantasyRankFilter');
+export const syncHomeExpandState = createAction<HomeExpandState>('syncHomeExpandState');
+export const syncNewsFilter = createAction<NewsFilterState>('syncNewsFilter');
+export const syncFantasyRankFilter = createAction<FantasyRankFilterState>('syncFantasyRankFilter');
 /** Remembers a one-time hint or "new" badge as shown. */
 export const setUiShownFlag = createAction<string | undefined>('setUiShownFlag');
 export const syncNavigatorBar = createAction<{ title: string }>('syncNavigatorBar');

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: space.m,
   },
-  headingSide: { flex: 1, alignItems: 'flex-start' },
+  headingSide: { flex: 1, alignItems: 'flex-start', paddingRight: space.s },
   label: {
     ...fonts.medium,
     maxWidth: '100%',

@@ -95,7 +95,7 @@ export type Strip = {
 export function buildStrip({ asArray, gamesMap = {} }: ScheduleSections): Strip {
   const cells: ScoreBoardCell[] = [];
   const today = dayjs().startOf('day');
-  let start = 0;
+  let start: number | undefined;
   let offset = 0;
   for (const league of asArray) {
     let isFirstOfLeague = true;
@@ -110,7 +110,7 @@ export function buildStrip({ asArray, gamesMap = {} }: ScheduleSections): Strip 
               showLeague: isFirstOfLeague && asArray.length > 1,
               offset,
             });
-            if (!start && !day.dateAsMoment.isBefore(today)) start = cells.length;
+            if (!day.dateAsMoment.isBefore(today)) start ??= cells.length;
             isFirstOfLeague = false;
             offset += cell.itemWidth;
             cells.push(cell);
@@ -119,5 +119,5 @@ export function buildStrip({ asArray, gamesMap = {} }: ScheduleSections): Strip 
       }
     }
   }
-  return { cells, start };
+  return { cells, start: start ?? 0 };
 }

@@ -1,5 +1,7 @@
 // biome-ignore lint/style/noRestrictedImports: for development, where nothing of the app is missing
 import { lineupGroups } from '@/features/lineup/gallery';
+// biome-ignore lint/style/noRestrictedImports: as above
+import { lobbyGroups } from '@/features/lobby/gallery';
 import { buttons } from './groups/buttons';
 import { contestCards, contestChoice, contestSpeed } from './groups/contestCards';
 import { contestDetails } from './groups/contestDetails';
@@ -31,4 +33,5 @@ export const groups: Group[] = [
   contestDetails,
   contestSpeed,
   ...lineupGroups,
+  ...lobbyGroups,
 ];

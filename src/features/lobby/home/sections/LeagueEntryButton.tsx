@@ -28,18 +28,24 @@ type Props = {
 export const LeagueEntryButton = memo(function LeagueEntryButton(props: Props) {
   const { sportsId, earliestTime, onPress } = props;
   const isDisabled = !earliestTime;
+  const title = ContestUIUtils.getHomeSportsArray()[sportsId]?.title;
   return (
-    <Touchable disabled={isDisabled} style={styles.cell} onPress={() => onPress(sportsId)}>
+    <Touchable
+      aria-label={title}
+      disabled={isDisabled}
+      style={styles.cell}
+      onPress={() => onPress(sportsId)}
+    >
       <SvgIconBox svgFn={HomeIcons.tabBtnBg} {...size} style={styles.button}>
         <Image
           source={ContestUIUtils.getSportsUiContextBySportsId(sportsId)?.logo}
           style={[styles.logo, isDisabled && styles.dimmed]}
         />
         <Text numberOfLines={1} style={[styles.label, isDisabled && styles.dimmedLabel]}>
-          {ContestUIUtils.getHomeSportsArray()[sportsId]?.title}
+          {title}
         </Text>
         {earliestTime && startsSoon(earliestTime) ? (
-          <Image source={icons.home.hourglass} aria-label="即将开赛" style={styles.hourglass} />
+          <Image source={icons.home.hourglass} style={styles.hourglass} />
         ) : null}
       </SvgIconBox>
     </Touchable>

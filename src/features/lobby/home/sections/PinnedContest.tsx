@@ -33,12 +33,17 @@ export const PinnedContest = memo(function PinnedContest({ contest, onPress }: P
   const { name, totalPrize = 0, rewardType, celebrityUser } = contest;
   const isCelebrityRoom = isCelebContest(contest.contestType);
   const league = homeSports[contest.sportsId ?? 0];
+  const prize = numToThousandth(totalPrize);
   return (
-    <Touchable style={styles.row} onPress={() => onPress(contest)}>
+    <Touchable
+      aria-label={[league?.title, name, prize].filter(Boolean).join(' ')}
+      style={styles.row}
+      onPress={() => onPress(contest)}
+    >
       {isCelebrityRoom ? (
         <CelebAvatar avatarUrl={celebrityUser?.avatarUrl} />
       ) : (
-        <Image source={league?.titlePng} aria-label={league?.title} style={styles.league} />
+        <Image source={league?.titlePng} style={styles.league} />
       )}
       <View style={styles.middle}>
         {isCelebrityRoom ? (
@@ -48,7 +53,7 @@ export const PinnedContest = memo(function PinnedContest({ contest, onPress }: P
           {name}
         </Text>
       </View>
-      <Text style={styles.prize}>{numToThousandth(totalPrize)}</Text>
+      <Text style={styles.prize}>{prize}</Text>
       {rewardType?.id === ContestRewardType.GoldCoin
         ? goldCoin({ width: 14, height: 14 })
         : blueTicket({ width: 14, height: 14.5 })}

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
   },
   column: { alignItems: 'center' },
-  figure: { ...fonts.number, fontSize: 25, letterSpacing: -0.5 },
+  figure: { ...fonts.number, fontSize: onPhone(21, 25), letterSpacing: -0.5 },
   beside: { position: 'absolute', width: 12, right: -16, top: 5, fontSize: 12, lineHeight: 13 },
   caption: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: 7 },
   picture: { width: 14, height: 14, marginRight: 3, resizeMode: 'contain' },

@@ -39,7 +39,7 @@ export function ContestFilterPanel(props: Props) {
   const [type, setType] = useState(FilterExpandTypes.Close);
   // Choices that were made but not confirmed are there again when the panel is opened anew.
   const pending = useRef<Refinement>({});
-  const groupings = useSlates(type === FilterExpandTypes.Sports);
+  const slates = useSlates(type === FilterExpandTypes.Sports);
 
   const toggleCloseNavFilter = () => setType(FilterExpandTypes.Close);
   useImperativeHandle(ref, () => ({
@@ -67,7 +67,7 @@ export function ContestFilterPanel(props: Props) {
       onOutsideFilterPress={toggleCloseNavFilter}
     >
       {isSports ? (
-        <LeagueSection sportsId={sportsId} groupings={groupings} onSelect={onSportsFilterSelect} />
+        <LeagueSection sportsId={sportsId} slates={slates} onSelect={onSportsFilterSelect} />
       ) : (
         <FilterForm
           showsFees={type !== FilterExpandTypes.Sort}

@@ -7,9 +7,9 @@ import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/routes';
 import type { RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
 import { RetryView } from '@/ui/kit/RetryView';
-import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { colors, space } from '@/ui/kit/theme';
 import { SportsSectionPicker } from './SportsSectionPicker';
-import type { SportButton } from './sections';
+import { withStartTimes } from './startTimes';
 
 /** The first step to a match of two: which league? */
 export function SportsEntry({ sportsId, jump }: ScreenProps<'Lobby.SportsEntry'>) {
@@ -20,11 +20,6 @@ export function SportsEntry({ sportsId, jump }: ScreenProps<'Lobby.SportsEntry'>
   }, [dispatch]);
   useEffect(load, [load]);
 
-  const toItem = (button: SportButton): RadioButtonItem<number> => {
-    const slates = payload?.gamesGroupings?.[button.value ?? -1];
-    const earliestStartTime = slates?.gamesGroupingCount ? slates.earliestStartTime : undefined;
-    return { ...button, ...looks, earliestStartTime, disabled: !earliestStartTime };
-  };
   const open = ({ value }: RadioButtonItem<number>) => {
     if (value) jump('Lobby.MatchMake', { sportsId: value, isHeadToHead: true });
   };
@@ -35,7 +30,7 @@ export function SportsEntry({ sportsId, jump }: ScreenProps<'Lobby.SportsEntry'>
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <SportsSectionPicker
         sportsId={sportsId}
-        transformButtonFunc={toItem}
+        transformButtonFunc={withStartTimes(payload?.gamesGroupings)}
         onPressHandler={open}
         style={styles.picker}
       />
@@ -47,21 +42,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.dark.ground },
   content: { paddingVertical: space.m },
   picker: { width },
-});
-
-const looks = StyleSheet.create({
-  buttonStyle: {
-    width: '88%',
-    height: TOUCH_TARGET,
-    borderWidth: 1,
-    borderRadius: radius.m,
-    borderColor: colors.dark.text,
-    backgroundColor: 'transparent',
-  },
-  inactiveBtnStyle: { borderColor: colors.dark.text },
-  activeBtnStyle: { borderColor: colors.accent, backgroundColor: 'rgba(0,236,188,0.12)' },
-  disabledBtnStyle: { borderColor: colors.dark.line, backgroundColor: 'transparent' },
-  textStyle: { ...text.body, letterSpacing: 0, color: colors.accent },
-  inactiveTextStyle: { color: colors.dark.text },
-  disabledTextStyle: { color: colors.light.quiet },
 });

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import type { SportsGroupingSummaryDto } from '@/foundation/records';
+import type { RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
+import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import type { SportButton } from './sections';
+
+type Slates = SportsGroupingSummaryDto['gamesGroupings'];
+
+/** When the next games of a league begin. One without games to play has no time. */
+export function getEarliestStartTime(slates: Slates, sportsId?: number) {
+  const league = slates?.[sportsId ?? -1];
+  return league?.gamesGroupingCount ? league.earliestStartTime : undefined;
+}
+
+/** Buttons for a dark page: of leagues with their next games, and disabled ones of all others. */
+export const withStartTimes =
+  (slates: Slates) =>
+  (button: SportButton): RadioButtonItem<number> => {
+    const earliestStartTime = getEarliestStartTime(slates, button.value);
+    return { ...button, ...looks, earliestStartTime, disabled: !earliestStartTime };
+  };
+
+const looks = StyleSheet.create({
+  buttonStyle: {
+    width: '88%',
+    height: TOUCH_TARGET,
+    borderWidth: 1,
+    borderRadius: radius.m,
+    borderColor: colors.dark.text,
+    backgroundColor: 'transparent',
+  },
+  inactiveBtnStyle: { borderColor: colors.dark.text },
+  activeBtnStyle: { borderColor: colors.accent, backgroundColor: 'rgba(0,236,188,0.12)' },
+  disabledBtnStyle: { borderColor: colors.dark.line, backgroundColor: 'transparent' },
+  textStyle: { ...text.body, letterSpacing: 0, color: colors.accent },
+  inactiveTextStyle: { color: colors.dark.text },
+  disabledTextStyle: { color: colors.light.quiet },
+});

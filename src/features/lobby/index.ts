@@ -1,0 +1,9 @@
+/** What other features use of the lobby. */
+export { ContestInfoBody } from './contestInfo/ContestInfoBody';
+export type { ContestInfoContext, ContestInfoFooterContext } from './contestInfo/context';
+export { CONTENT_HEIGHT, ContestListView, SPINNY_DELAY } from './contestList/ContestListView';
+export { ModalContestRule } from './contestRule/ModalContestRule';
+export { gotoContestItem, useContestDoor } from './entryChecks';
+export { NavMiddleButton } from './sportPicker/NavMiddleButton';
+export { SportsSectionPicker } from './sportPicker/SportsSectionPicker';
+export { getEarliestStartTime, withStartTimes } from './sportPicker/startTimes';

@@ -170,13 +170,18 @@ test('no reply within 30 s is a failure, and the late reply still fills the cach
   expect(lines()).toHaveLength(1);
 });
 
-test('a newer run ends the older one silently; a cancel ends every run with its text', async () => {
+test('a newer run ends the older one, which only its caller hears; a cancel ends every run with its text', async () => {
   const { store, state, actions, next } = await start(
     { 'GET /fantasy/things': () => new Promise(() => {}) },
     { serviceToken: 's' },
   );
-  store.dispatch(getThings({ id: '1' }));
-  store.dispatch(getThings({ id: '2', refreshing: true }));
+  const onSuperseded = jest.fn();
+  store.dispatch(getThings({ id: '1', onSuperseded }));
+  expect(onSuperseded).not.toHaveBeenCalled();
+  store.dispatch(
+    getThings({ id: '2', refreshing: true, onSuperseded: () => onSuperseded('second') }),
+  );
+  expect(onSuperseded.mock.calls).toEqual([[undefined]]);
   expect(selectLoadingMaskIsVisible(state())).toBe(false);
   const failed = next(getThings.failure);
   store.dispatch(cancelFetch());

@@ -21,5 +21,7 @@ export function exListViewFetchDataAction<Fields, Reply, Row>(
     },
   },
 ) {
-  request?.({ ...payload, onSuccess, onFailure });
+  // A list that isn't told would wait until it gives up.
+  const onSuperseded = () => answer(undefined, {});
+  request?.({ ...payload, onSuccess, onFailure, onSuperseded });
 }

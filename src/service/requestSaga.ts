@@ -77,7 +77,11 @@ function* watchRequests(): SagaIterator<void> {
 function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   rememberRun(entry.name, payload);
   if (!entry.sentOnce) {
-    yield call(attempt, entry, payload, false);
+    try {
+      yield call(attempt, entry, payload, false);
+    } finally {
+      if (yield cancelled()) callBack(payload?.onSuperseded, undefined);
+    }
     return;
   }
   const state: RootState = yield select();

@@ -64,6 +64,8 @@ export type ReservedKeys<Reply = unknown> = {
   disableErrorInfo?: boolean;
   onSuccess?: Callback<ApiSuccess<Reply> & { fetchUrl: string }>;
   onFailure?: Callback<ApiFailure>;
+  /** A newer request of the same name has ended this one: neither of the two above will run. */
+  onSuperseded?: () => void;
 };
 
 export type RequestPayload<Fields = object, Reply = unknown> = Fields & ReservedKeys<Reply>;

@@ -7,15 +7,19 @@ export type VectorAnimationProps = {
   loop?: boolean;
   autoPlay?: boolean;
   onEnd?: () => void;
+  /** Fills the box and cuts what stands over, instead of showing all. */
+  isCropped?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export function VectorAnimation({ source, loop, autoPlay, onEnd, style }: VectorAnimationProps) {
+export function VectorAnimation(props: VectorAnimationProps) {
+  const { source, loop, autoPlay, onEnd, isCropped, style } = props;
   return (
     <LottieView
       source={source as never}
       loop={loop ?? true}
       autoPlay={autoPlay ?? true}
+      resizeMode={isCropped ? 'cover' : 'contain'}
       onAnimationFinish={isCancelled => !isCancelled && onEnd?.()}
       style={style}
     />

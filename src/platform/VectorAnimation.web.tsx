@@ -10,6 +10,7 @@ export function VectorAnimation({
   loop = true,
   autoPlay = true,
   onEnd,
+  isCropped = false,
   style,
 }: VectorAnimationProps) {
   const box = useRef<View>(null);
@@ -28,6 +29,7 @@ export function VectorAnimation({
         renderer: 'svg',
         loop,
         autoplay: autoPlay,
+        rendererSettings: { preserveAspectRatio: isCropped ? 'xMidYMid slice' : 'xMidYMid meet' },
       });
       animation.addEventListener('complete', () => ended.current?.());
     });
@@ -35,7 +37,7 @@ export function VectorAnimation({
       isGone = true;
       animation?.destroy();
     };
-  }, [source, loop, autoPlay]);
+  }, [source, loop, autoPlay, isCropped]);
 
   return <View ref={box} style={style} />;
 }

@@ -20,6 +20,7 @@ export function AnimationContainer({ source, loop, style, animationStyle, childr
         source={source}
         loop={loop !== false}
         autoPlay
+        isCropped
         style={[styles.animation, animationStyle]}
       />
       {children}

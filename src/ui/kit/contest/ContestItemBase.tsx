@@ -20,7 +20,7 @@ export function ContestItemBase(model: ContestItemViewModel) {
     >
       <CardMain {...model}>
         <View style={styles.column}>
-          <TagRow>{renderPlainTags(model)}</TagRow>
+          <TagRow hasMark={model.isFull && !enableSelect}>{renderPlainTags(model)}</TagRow>
           <View style={styles.heading}>
             <Text numberOfLines={2} style={styles.title}>
               {title}

@@ -26,7 +26,7 @@ export function PromContestItem(model: ContestItemViewModel) {
     >
       <CardMain {...model}>
         <View style={styles.column}>
-          <TagRow>{renderPromotionTags(model)}</TagRow>
+          <TagRow hasMark={model.isFull && !enableSelect}>{renderPromotionTags(model)}</TagRow>
           <View style={styles.heading}>
             {opponentAvatarUrl ? (
               <Image source={{ uri: opponentAvatarUrl }} style={styles.avatar} />

@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  /** The mark of a full contest lies over the end of the row. */
+  hasMark?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /** Tags beside each other. The first that doesn't fit wraps, with all after it, out of sight. */
-export const TagRow = ({ style, children }: Props) => (
-  <View style={[styles.row, style]}>{children}</View>
+export const TagRow = ({ hasMark, style, children }: Props) => (
+  <View style={[styles.row, hasMark && styles.besideMark, style]}>{children}</View>
 );
 
 const styles = StyleSheet.create({
@@ -16,4 +21,5 @@ const styles = StyleSheet.create({
     height: 20,
     overflow: 'hidden',
   },
+  besideMark: { marginRight: 40 },
 });

@@ -32,6 +32,7 @@ type Props = Pick<BaseScreenProps, 'jump' | 'navigator' | 'startLoginSaga' | 'to
   syncMyLineup: (lineup: readonly LineupSlot[]) => void;
   joinedTimes?: number;
   totalAvailableTimes?: number;
+  submitInProgress?: boolean;
   /** Sends the lineup: the user has confirmed what that costs. */
   onSubmit: (submission: Submission) => void;
 };
@@ -45,7 +46,8 @@ export function LineupSelector(props: Props) {
   const { sportsId, salaryCap } = contestInfo;
   const players = context.players?.players ?? noPlayers;
   const { getState } = useStore<RootState>();
-  const { confirmEntry, isEntering } = useEntryConfirmation(navigator);
+  const { confirmEntry, ...confirmation } = useEntryConfirmation(navigator);
+  const isEntering = confirmation.isEntering || !!props.submitInProgress;
   const randomPresses = useRef(0);
 
   const shownLineup = useMemo(() => layPlayersOver(myLineup, players), [myLineup, players]);
@@ -80,15 +82,17 @@ export function LineupSelector(props: Props) {
     if (answer === 1) syncMyLineup(emptyLineup());
   };
 
-  const submit = () => {
+  // After a sign-in it finds the balances and entries of whoever has signed in.
+  const checkCost = useSteady(() => {
     const submission = { slots: myLineup, shownLineup, randomPresses: randomPresses.current };
-    const checkCost = () =>
-      confirmEntry({
-        contest: contestInfo,
-        joinedTimes: props.joinedTimes,
-        totalAvailableTimes: props.totalAvailableTimes,
-        enter: () => props.onSubmit(submission),
-      });
+    confirmEntry({
+      contest: contestInfo,
+      joinedTimes: props.joinedTimes,
+      totalAvailableTimes: props.totalAvailableTimes,
+      enter: () => props.onSubmit(submission),
+    });
+  });
+  const submit = () => {
     if (selectIsSignedIn(getState())) checkCost();
     else props.startLoginSaga({ resumeCallback: checkCost });
   };

@@ -16,6 +16,7 @@ import type { Submission } from './LineupSelector';
 import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
 import { toLineupPositions } from './slots';
 import { toSuccessParams } from './successParams';
+import { useEntryCount } from './useEntryCount';
 
 const PAGE = 'SetLineup.page';
 const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
@@ -58,27 +59,39 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
       }),
     );
 
-  const submitLineup = ({ slots, shownLineup, randomPresses }: Submission) => {
-    const lineupPositions = toLineupPositions(slots, { withMatch: true });
-    const goOn = (lineupId: unknown) => {
-      trackEntry(randomPresses);
-      dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
-      // Who has left meanwhile is not brought back.
-      if (!isMounted.current) return toggleErrorInfo({ visible: true, text: '阵容创建成功!' });
-      const user = selectUserInfo(getState());
-      const entered = { contest, user, lineup: shownLineup, title, lineupId, gamesGroupingId };
-      jump('Lobby.ContestEnterSuccess', toSuccessParams(entered));
-    };
+  const sent = useRef<Submission>(undefined);
+  const goOn = (lineupId?: unknown) => {
+    const { shownLineup = [], randomPresses = 0 } = sent.current ?? {};
+    trackEntry(randomPresses);
+    dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
+    // Who has left meanwhile is not brought back.
+    if (!isMounted.current) return toggleErrorInfo({ visible: true, text: '阵容创建成功!' });
+    const params = toSuccessParams({
+      contest: { ...contest, userEntryCount: entryCount },
+      user: selectUserInfo(getState()),
+      lineup: shownLineup,
+      title,
+      lineupId,
+      gamesGroupingId,
+    });
+    jump('Lobby.ContestEnterSuccess', params);
+  };
+  const { entryCount, isAnswerLost, noteLoss } = useEntryCount(contest, goOn);
+
+  const submitLineup = (submission: Submission) => {
+    sent.current = submission;
     dispatch(
       createUserContests({
         data: {
           contestId: id,
           sportsId,
-          lineupPositions,
+          lineupPositions: toLineupPositions(submission.slots, { withMatch: true }),
           ...(contestPassword && { inviteCode: contestPassword }),
         },
         onSuccess: { callback: ({ res }) => goOn(res?.id) },
-        onFailure: { callback: failure => onFailureJumpToAddFunds(navigator, failure) },
+        onFailure: {
+          callback: failure => noteLoss(failure) || onFailureJumpToAddFunds(navigator, failure),
+        },
       }),
     );
   };
@@ -87,6 +100,8 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
     <SetLineupBase
       {...props}
       title={title}
+      joinedTimes={entryCount ?? props.joinedTimes}
+      submitInProgress={isAnswerLost}
       context={{
         contestInfo: {
           salaryCap: contest.salaryCap,

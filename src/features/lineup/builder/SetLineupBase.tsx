@@ -32,6 +32,8 @@ type Props = BaseScreenProps & {
   /** Asks for the players and calls one of the two. */
   fetchPlayers: (onSuccess: (pool: PlayerPool) => void, onFailure: () => void) => void;
   submitLineup: (submission: Submission) => void;
+  /** Whether something but the request itself must be waited for. */
+  submitInProgress?: boolean;
   /** The dialog that the help button opens. */
   renderRules: () => ReactNode;
 };

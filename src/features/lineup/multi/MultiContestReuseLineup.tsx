@@ -42,6 +42,7 @@ export function MultiContestReuseLineup(props: Props) {
   /** In the order in which they were chosen. */
   const [chosen, setChosen] = useState(NONE_CHOSEN);
   const [result, setResult] = useState<BulkEntryResultDto>({});
+  const [isAnswerLost, setIsAnswerLost] = useState(false);
   const selectedContests = [...chosen.values()];
 
   const start = useCallback(() => {
@@ -56,6 +57,12 @@ export function MultiContestReuseLineup(props: Props) {
       void dispatch(removeFetchResult([getAvailableContestsByGamesGroup, createUserContestsBulk])),
     [dispatch],
   );
+  // The entries may have been made: the user chooses anew, by what the contests say then.
+  useEffect(() => {
+    if (!isAnswerLost || isSending) return;
+    setIsAnswerLost(false);
+    start();
+  }, [isAnswerLost, isSending, start]);
   useNavigatorEvent(navigator, event =>
     handleNavBarButtonPress(event, 'go-lobby', () => jump('Lobby')),
   );
@@ -93,6 +100,7 @@ export function MultiContestReuseLineup(props: Props) {
             // Some contests may have refused the entry while others took it.
             if (failure.errors) return showResult(failure as BulkEntryResultDto);
             toggleErrorInfo({ visible: true, text: failure.message || GENERAL_HTTP_ERROR });
+            setIsAnswerLost(failure.status === undefined);
           },
         },
       }),

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { generateContestName } from '@/foundation/contestRules';
@@ -17,12 +17,15 @@ import { colors } from '@/ui/kit/theme';
 import { toLineupPositions } from '../builder/slots';
 import { toSuccessParams } from '../builder/successParams';
 import { useEntryConfirmation } from '../builder/useEntryConfirmation';
+import { useEntryCount } from '../builder/useEntryCount';
 import { useSteady } from '../builder/useSteady';
 import { LineupRow } from './LineupRow';
 import type { LineupViewModel } from './lineupViewModel';
 import { useSavedLineups } from './useSavedLineups';
 
 const PAGE = 'ReuseLineup';
+/** A link can open the screen without one. */
+const NO_CONTEST: ContestDto = {};
 
 type Props = ScreenProps<'Lobby.ReuseLineup'>;
 
@@ -47,8 +50,8 @@ function toEntry(
 
 /** Enters a contest with a lineup that the user already has. */
 export function ReuseLineup(props: Props) {
-  const { contest, gamesGroupingId, joinedTimes, totalAvailableTimes, jump } = props;
-  const title = props.title || generateContestName(contest);
+  const { contest = NO_CONTEST, gamesGroupingId, joinedTimes, totalAvailableTimes, jump } = props;
+  const title = props.title || (contest.sportsId ? generateContestName(contest) : undefined);
   const { navigator, createContest, transformJumpRouterParams, onSetLineupPress } = props;
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -56,48 +59,51 @@ export function ReuseLineup(props: Props) {
   const { confirmEntry, isEntering } = useEntryConfirmation(navigator);
   const [selectedId, setSelectedId] = useState<number>();
 
-  const submit = (entered: ContestDto, row: LineupViewModel) => {
-    const data = toEntry(props, entered, row);
-    const onSuccess = () => {
-      const { sportsId = 0, startTime } = entered;
-      dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
-      const params = toSuccessParams({
-        contest: entered,
-        user: selectUserInfo(getState()),
-        lineup: row.lineup ?? [],
-        title,
-        lineupId: row.lineupId,
-        gamesGroupingId,
-      });
-      const change = typeof transformJumpRouterParams === 'function' && transformJumpRouterParams;
-      const shown = change ? (change(params) as ContestEnterSuccessParams) : params;
-      jump('Lobby.ContestEnterSuccess', shown);
+  const sent = useRef<LineupViewModel>(undefined);
+  const goOn = () => {
+    const { sportsId = 0, startTime } = contest;
+    dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
+    const params = toSuccessParams({
+      contest: { ...contest, userEntryCount: entryCount },
+      user: selectUserInfo(getState()),
+      lineup: sent.current?.lineup ?? [],
+      title,
+      lineupId: sent.current?.lineupId,
+      gamesGroupingId,
+    });
+    const change = typeof transformJumpRouterParams === 'function' && transformJumpRouterParams;
+    const shown = change ? (change(params) as ContestEnterSuccessParams) : params;
+    jump('Lobby.ContestEnterSuccess', shown);
+  };
+  const { entryCount, isAnswerLost, noteLoss } = useEntryCount(contest, goOn);
+  const isBusy = isEntering || isAnswerLost;
+
+  const submit = (row: LineupViewModel) => {
+    sent.current = row;
+    const data = toEntry(props, contest, row);
+    const onFailure = (failure: { code?: unknown; status?: number }) => {
+      if (!contest.id || !noteLoss(failure)) onFailureJumpToAddFunds(navigator, failure);
     };
-    const onFailure = (failure: { code?: unknown }) => {
-      onFailureJumpToAddFunds(navigator, failure);
-    };
-    if (typeof createContest === 'function') return createContest(data, onSuccess, onFailure);
-    const create = entered.isUserDefinedContest ? createUserDefinedContests : createUserContests;
-    dispatch(
-      create({ data, onSuccess: { callback: onSuccess }, onFailure: { callback: onFailure } }),
-    );
+    if (typeof createContest === 'function') return createContest(data, goOn, onFailure);
+    const create = contest.isUserDefinedContest ? createUserDefinedContests : createUserContests;
+    dispatch(create({ data, onSuccess: { callback: goOn }, onFailure: { callback: onFailure } }));
   };
 
   const select = useSteady((row: LineupViewModel) => {
-    if (!contest || isEntering) return;
+    if (!contest.sportsId || isBusy) return;
     setSelectedId(row.lineupId);
     AnalyticsInstance.trackEvent(PAGE, 'submitReuseLineup');
     confirmEntry({
       contest,
-      joinedTimes,
+      joinedTimes: contest.id ? (entryCount ?? joinedTimes) : joinedTimes,
       totalAvailableTimes,
-      enter: () => submit(contest, row),
+      enter: () => submit(row),
     });
   });
 
   const buildNew = () => {
     if (typeof onSetLineupPress === 'function') return onSetLineupPress();
-    if (!contest) return;
+    if (!contest.sportsId) return;
     AnalyticsInstance.trackEvent(PAGE, 'ExitReuseLineup');
     const { contestPassword } = props;
     jump('Lobby.SetLineup', { contest, title, joinedTimes, totalAvailableTimes, contestPassword });
@@ -109,10 +115,10 @@ export function ReuseLineup(props: Props) {
         data={item}
         hasProjectedPoints={hasProjectedPoints}
         isSelected={item.lineupId === selectedId}
-        onSelectLineupPress={isEntering ? undefined : select}
+        onSelectLineupPress={isBusy ? undefined : select}
       />
     ),
-    [hasProjectedPoints, selectedId, isEntering, select],
+    [hasProjectedPoints, selectedId, isBusy, select],
   );
   return (
     <View style={styles.page}>
@@ -136,7 +142,7 @@ export function ReuseLineup(props: Props) {
         </Loadable>
       </View>
       <SubmitFooter>
-        <Button disabled={isEntering} onPress={buildNew}>
+        <Button disabled={isBusy} onPress={buildNew}>
           创建新的阵容
         </Button>
       </SubmitFooter>

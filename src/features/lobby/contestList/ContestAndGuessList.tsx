@@ -18,9 +18,9 @@ import {
   FilterExpandTypes,
 } from './ContestFilterPanel';
 import { ContestListBar } from './ContestListBar';
-import type { ListScroll } from './ContestListView';
 import { ContestTabBar } from './ContestTabBar';
 import { ContestTabList } from './ContestTabList';
+import type { ListScroll } from './dragEnd';
 import { NoTabs } from './NoTabs';
 import { applyContestsDataRefinement, type Refinement } from './refinement';
 import { useContests } from './useContests';

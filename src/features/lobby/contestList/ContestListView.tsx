@@ -1,11 +1,5 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   ALL_LOADED_TEXT,
   GENERAL_STATUS_BAR_HEIGHT,
@@ -22,14 +16,13 @@ import { RetryView } from '@/ui/kit/RetryView';
 import { icons } from '@/ui/kit/registries/icons';
 import { Spinner } from '@/ui/kit/Spinner';
 import { colors, space, text } from '@/ui/kit/theme';
+import { type ListScroll, useDragEnd } from './dragEnd';
 import { SPINNY_DELAY, useLoadingState, usePulled } from './loadingState';
 
 export { SPINNY_DELAY } from './loadingState';
 
 /** What a list leaves of the window under the bar and a scoreboard. */
 export const CONTENT_HEIGHT = height - NAVBAR_HEIGHT - GENERAL_STATUS_BAR_HEIGHT - ws(236);
-
-export type ListScroll = NativeSyntheticEvent<NativeScrollEvent>;
 
 type Props<Row, Extra> = {
   /** All rows at once; false for a page that shows nothing. The same list again changes nothing. */
@@ -55,14 +48,7 @@ type Props<Row, Extra> = {
 };
 
 const PAGE_SIZE = IsLargePhone ? 8 : 5;
-const ROW_HEIGHT = ws(245);
 const NONE: readonly never[] = [];
-
-const getItemLayout = (_: unknown, index: number) => ({
-  length: ROW_HEIGHT,
-  offset: ROW_HEIGHT * index,
-  index,
-});
 
 /** Cards of contests or guess games under a tab, a page at a time of a list that is there already. */
 export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>) {
@@ -71,6 +57,7 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
   const [isPulled, pull] = usePulled(isCompleted || hasFailed, onRefreshHandler);
   const list = useRef<ExListViewHandle>(null);
   useTopOfNewRows(list, rowSource, props.disableAutoScrollToTop);
+  const dragEnd = useDragEnd(event => props.onScroll?.(event, props.scrollExtraData as Extra));
   const renderItem = useCallback(({ item }: { item: Row }) => renderRow(item), [renderRow]);
 
   const renderEmpty = () => {
@@ -91,10 +78,9 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
       pageSize={PAGE_SIZE}
       // Cards are rich: fewer at once keep the scrolling smooth.
       maxToRenderPerBatch={3}
-      getItemLayout={getItemLayout}
       onRefresh={onRefreshHandler && pull}
       isRefreshing={isLoading || isPulled}
-      onScrollEndDrag={event => props.onScroll?.(event, props.scrollExtraData as Extra)}
+      {...dragEnd}
       noDataView={renderEmpty}
       paginationAllLoadedView={<AllLoaded sportsId={props.sportsId} />}
     />

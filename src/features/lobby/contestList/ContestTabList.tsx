@@ -7,7 +7,8 @@ import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { EnhancedContestItem } from '@/ui/kit/contest/EnhancedContestItem';
 import type { ContestPress } from '@/ui/kit/contest/viewModel';
 import { useContestDoor } from '../entryChecks';
-import { ContestListView, type ListScroll } from './ContestListView';
+import { ContestListView } from './ContestListView';
+import type { ListScroll } from './dragEnd';
 
 type Props = Pick<BaseScreenProps, 'jump' | 'toggleErrorInfo'> & {
   tagId?: number;

@@ -1,10 +1,12 @@
 import type { UnknownAction } from 'redux';
+import { fork } from 'redux-saga/effects';
 import { AuthDialogMode } from '@/foundation/codes/account';
 import { authStorage, uiState } from '@/foundation/storage';
 import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import * as api from '@/service/endpoints/account';
 import { getUserInfo } from '@/service/endpoints/user';
 import { cancelFetch } from '@/service/httpAction';
+import { rewardDialogsSaga } from '@/service/sagas/rewards';
 import { settle, startSaga } from '@/service/sagas/testing';
 import * as read from '@/service/selectors';
 import * as auth from '@/service/state/auth';
@@ -28,8 +30,14 @@ const signedInToday = api.userSignIn.success({ hasDailySignin: false } as never)
 const failed = (status?: number, more: object = {}) =>
   ({ ok: false, status, message: `no ${status}`, ...more }) as never;
 
+// In the order of the app: who waits first for an action hears of it first.
+function* authAndRewards(): ReturnType<typeof authSaga> {
+  yield fork(authSaga);
+  yield fork(rewardDialogsSaga);
+}
+
 const open = () => {
-  const app = startSaga(authSaga as never);
+  const app = startSaga(authAndRewards);
   app.play(syncIsReviewVersion(false));
   return { ...app, modal: () => app.read(read.selectAuthModal) };
 };
@@ -65,6 +73,17 @@ test('only what asked last goes on, after the sign-in of the day', async () => {
   expect(pick(read.selectLastPhoneUsed)).toBe('13800138000');
   await jest.advanceTimersByTimeAsync(500);
   expect(types(sent())).toEqual(expect.arrayContaining(['getUserInfo', 'getShareInfo']));
+});
+
+test('what was asked for goes on beneath the reward of the day', async () => {
+  const { play } = open();
+  const goOn = jest.fn();
+  await play(auth.startLoginSaga({ resumeCallback: goOn }));
+  await play(api.loginUserRequest.success(tokens));
+  const asked = await play(api.userSignIn.success({ hasDailySignin: true } as never));
+  expect(types(asked)).toContain('showLoginRewards');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
 
 test('the gifts of a registration are looked at before anything goes on', async () => {

@@ -75,9 +75,9 @@ function* signInForTheDay(isInReview: boolean): SagaIterator<void> {
   ]);
   const isRewarded = type === userSignIn.success.type && payload.hasDailySignin === true;
   if (!isRewarded) return;
-  yield put(getUserInfo({ refreshing: true }));
   // The dialog comes up first, and what goes on next opens beneath it. In review there is none.
   if (!isInReview) yield take(showLoginRewards);
+  yield put(getUserInfo({ refreshing: true }));
 }
 
 /**

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ShareRule } from '@/features/account/invite';
@@ -7,11 +7,11 @@ import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
 import { Icon } from '@/ui/kit/Icon';
+import { PageStrip } from '@/ui/kit/PageStrip';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { handleAndroidBack, handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
 import type { ScreenProps } from '../routes';
-import { Pager, type PagerHandle } from './Pager';
 import { RewardCard } from './RewardCard';
 import { buildReardStringArray, ViewModes } from './rewardTexts';
 import { TrophyFace } from './TrophyFace';
@@ -64,21 +64,16 @@ type Props = { lines: ReturnType<typeof buildReardStringArray>; onClose: () => v
 
 /** The activity's rules lie one page beyond the card. */
 function CardAndRules({ lines, onClose }: Props) {
-  const pager = useRef<PagerHandle>(null);
+  const [page, setPage] = useState(0);
   return (
-    <Pager
-      ref={pager}
-      canSwipe={false}
+    <PageStrip
+      index={page}
+      pageWidth={width}
       pages={[
-        <RewardCard
-          key="card"
-          lines={lines}
-          onClose={onClose}
-          onShowRules={() => pager.current?.goTo(1)}
-        />,
+        <RewardCard key="card" lines={lines} onClose={onClose} onShowRules={() => setPage(1)} />,
         <View key="rules" style={styles.rules}>
           <View style={styles.bar}>
-            <Touchable aria-label="返回" style={styles.back} onPress={() => pager.current?.goTo(0)}>
+            <Touchable aria-label="返回" style={styles.back} onPress={() => setPage(0)}>
               <Icon name="angle-left" size={32} color={colors.light.text} />
             </Touchable>
             <Text role="heading" style={styles.title}>
@@ -107,7 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
   },
   closeText: { ...text.body, color: '#ffffff' },
-  rules: { width, flex: 1, backgroundColor: '#e3e4ea' },
+  rules: { flex: 1, backgroundColor: '#e3e4ea' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -12,6 +12,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
 import { useFade } from '@/ui/kit/useFade';
+import { useGlide } from '@/ui/kit/useGlide';
 import { AuthDialogPager } from './AuthDialogPager';
 import { CodePage } from './CodePage';
 import { FirstPage } from './FirstPage';
@@ -20,7 +21,6 @@ import { NewPasswordPage, PasswordLoginPage } from './PasswordPages';
 import { ProtocolPage } from './ProtocolPage';
 import { TermsLine } from './TermsLine';
 import { useAuthForm } from './useAuthForm';
-import { useGlide } from './useGlide';
 
 const RESIZE_MS = 250;
 
@@ -78,6 +78,7 @@ export function AuthDialog({ jump, navigator }: Props) {
               <Image
                 source={icons['arrow-back-lightgray']}
                 resizeMode="contain"
+                tintColor={colors.light.quiet}
                 style={styles.sign}
               />
             </Touchable>

@@ -8,21 +8,19 @@ import {
   resetPassword,
   verifyVCodeIsCorrect,
 } from '@/service/endpoints/account';
-import {
-  type RootState,
-  selectAuthModal,
-  selectIsSending,
-  selectResult,
-} from '@/service/selectors';
+import { type RootState, selectAuthModal, selectIsSending } from '@/service/selectors';
 import { type AuthModalState, setLoginError } from '@/service/state/auth';
 import { digitsOf, findMistake } from '../auth/checks';
 
-const signIns = ['loginUserRequest', 'registerUserRequest', 'bindPhoneToThirdPartyUser'] as const;
-
 /** Each of these uses the code up: a second press could only be refused. */
-const selectIsBusy = (state: RootState) =>
-  signIns.some(name => selectIsSending(name)(state)) ||
-  selectResult('resetPassword')(state).status === 'fetching';
+const sentOnce = [
+  'loginUserRequest',
+  'registerUserRequest',
+  'bindPhoneToThirdPartyUser',
+  'resetPassword',
+] as const;
+
+const selectIsBusy = (state: RootState) => sentOnce.some(name => selectIsSending(name)(state));
 
 const credentialsOf = ({ mode, type, ...form }: AuthModalState) => {
   const { code, accessToken, openId, weiboUserId } = form;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { width } from '@/foundation/constants';
 import { SvgIcons } from '@/ui/icons';
 import { AnimationContainer } from '@/ui/kit/AnimationContainer';
-import { colors, fonts } from '@/ui/kit/theme';
+import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {
   /** In gold coins. */
@@ -11,14 +12,20 @@ type Props = {
   children: ReactNode;
 };
 
+const COIN = 32;
+const LARGEST = 60;
+/** A figure is half as wide as it is high. */
+const sizeOf = (amount: string) =>
+  Math.min(LARGEST, (2 * (width - COIN - 4 * space.l)) / amount.length);
+
 /** What was won, over a trophy that keeps on being lifted. */
-export const TrophyFace = ({ amount, children }: Props) => (
+export const TrophyFace = ({ amount = 0, children }: Props) => (
   <AnimationContainer source={require('@/assets/trophy.json')} style={styles.ground}>
     <View style={styles.words} pointerEvents="none">
       <Text style={styles.title}>你赢了</Text>
       <View style={styles.row}>
-        <Text style={styles.amount}>{amount}</Text>
-        {SvgIcons.goldCoin({ width: 32, height: 32, tintColor: colors.prize })}
+        <Text style={[styles.amount, { fontSize: sizeOf(String(amount)) }]}>{amount}</Text>
+        {SvgIcons.goldCoin({ width: COIN, height: COIN, tintColor: colors.prize })}
       </View>
     </View>
     {children}
@@ -38,5 +45,5 @@ const styles = StyleSheet.create({
     color: '#ffffff',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
-  amount: { ...fonts.numberBold, fontSize: 60, lineHeight: 68, color: colors.prize },
+  amount: { ...fonts.numberBold, lineHeight: 68, color: colors.prize },
 });

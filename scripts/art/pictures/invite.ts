@@ -71,8 +71,8 @@ export const invitePictures = [
     [750, 1334],
     () => ground(750, 1334) + confetti(750, 1334, 40, party, 41),
   ),
-  picture('settings/invite/header.png', [750, 600], () => header(420)),
-  picture('settings/invite/small_header.png', [678, 543], () => at(0, 0, 0.904, header(424))),
+  picture('settings/invite/header.png', [750, 600], () => header(408)),
+  picture('settings/invite/small_header.png', [678, 543], () => at(0, 0, 0.904, header(414))),
   picture('settings/invite/small_bg.png', [690, 960], () =>
     group({ 'clip-path': clip(rect(0, 0, 690, 960, { rx: 30 })) }, ground(690, 960)),
   ),

@@ -54,7 +54,7 @@ export function AskHost() {
         <View style={styles.card} accessibilityRole="alert" accessibilityViewIsModal>
           {question.title ? <Text style={styles.title}>{question.title}</Text> : null}
           {question.text ? <Text style={styles.text}>{question.text}</Text> : null}
-          <View style={question.buttons.length === 2 ? styles.row : undefined}>
+          <View style={[styles.buttons, question.buttons.length === 2 && styles.row]}>
             {question.buttons.map((button, index) => (
               <Pressable
                 key={button.text}
@@ -102,7 +102,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: '#6A6E86',
   },
-  row: { flexDirection: 'row', marginTop: 20 },
+  buttons: { marginTop: 20 },
+  row: { flexDirection: 'row' },
   button: {
     minHeight: 48,
     alignItems: 'center',

@@ -1,13 +1,8 @@
 import { Circle, Path, Polygon, Rect } from 'react-native-svg';
-import { Drawing, type SvgIconProps } from './draw';
+import { Drawing, round, type SvgIconProps } from './draw';
 
 const grey = '#9297AC';
-const line = {
-  stroke: grey,
-  strokeWidth: 3,
-  strokeLinecap: 'round',
-  strokeLinejoin: 'round',
-} as const;
+const line = { stroke: grey, strokeWidth: 3, ...round };
 
 export const emojiQuickBtn = ({ width = 23, height = 23 }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 46 46">

@@ -1,14 +1,9 @@
 import { Circle, Path } from 'react-native-svg';
-import { Drawing } from './draw';
+import { Drawing, round } from './draw';
 
 /** The signs over the outcome of an order in the points mall. */
 
-const line = {
-  stroke: '#FFFFFF',
-  strokeWidth: 13,
-  strokeLinecap: 'round',
-  strokeLinejoin: 'round',
-} as const;
+const line = { stroke: '#FFFFFF', strokeWidth: 13, ...round };
 
 export const MallSuccessIcon = (
   <Drawing width={80} height={80} viewBox="0 0 188 188">

@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { Drawing, type Side } from './draw';
+import { Drawing, round, type Side } from './draw';
 
 export const dottedMenuIconButton = (width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="0 0 60 44">
@@ -36,12 +36,6 @@ export const getMoreSettingBox = (width = 277) => (
 export const mail = () => (
   <Drawing width={22.5} height={16} viewBox="0 0 45 32">
     <Rect x={1.9} y={1.9} width={41.2} height={28.2} rx={3.5} stroke="#FFFFFF" strokeWidth={3.8} />
-    <Path
-      d="M3.5 3.8L22.5 18.3L41.5 3.8"
-      stroke="#00ECBC"
-      strokeWidth={3.8}
-      strokeLinejoin="round"
-      strokeLinecap="round"
-    />
+    <Path d="M3.5 3.8L22.5 18.3L41.5 3.8" stroke="#00ECBC" strokeWidth={3.8} {...round} />
   </Drawing>
 );

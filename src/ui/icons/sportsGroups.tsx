@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { football } from './balls';
-import { Drawing } from './draw';
+import { Drawing, round } from './draw';
 import { padBody, padButtons } from './pad';
 
 /** Signs of the three groups of sports: solid on dark ground, in outline on light ground. */
@@ -40,21 +40,14 @@ export const basketballLight = (width = 20) => (
       d="M10 27H5A4 4 0 0 1 1 23V5A4 4 0 0 1 5 1H35A4 4 0 0 1 39 5V23A4 4 0 0 1 35 27H30M13 21V8H27V21M9 26H31M12 26L15 38M17.5 26L18.3 38M22.5 26L21.7 38M28 26L25 38M13.5 32H26.5"
       stroke={ink}
       strokeWidth={2}
-      strokeLinecap="round"
-      strokeLinejoin="round"
+      {...round}
     />
   </Drawing>
 );
 
 export const soccerLight = (width = 20) => (
   <Drawing width={width} height={width} viewBox="-1 -1 38 38">
-    <G
-      transform="translate(18 18) scale(.18)"
-      stroke={ink}
-      strokeWidth={11.1}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
+    <G transform="translate(18 18) scale(.18)" stroke={ink} strokeWidth={11.1} {...round}>
       <Circle r={100} />
       <Path d={football.patches} />
       <Path d={football.seams} />

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Svg, { Line, Path } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { Touchable } from './Touchable';
 import { colors, radius, space, TOUCH_TARGET, text } from './theme';
 
@@ -31,22 +31,10 @@ export const RetryView = memo(function RetryView({
           strokeWidth={3}
           strokeLinejoin="round"
         />
-        <Line
-          x1={36}
-          y1={25}
-          x2={36}
-          y2={33}
+        <Path
+          d="M36 25V33M36 39.5V39.6"
           stroke={colors.warning}
-          strokeWidth={4}
-          strokeLinecap="round"
-        />
-        <Line
-          x1={36}
-          y1={39.5}
-          x2={36}
-          y2={39.6}
-          stroke={colors.warning}
-          strokeWidth={4.5}
+          strokeWidth={4.3}
           strokeLinecap="round"
         />
       </Svg>

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { widthScale } from '@/foundation/constants';
+import { IsSmallPhone, widthScale } from '@/foundation/constants';
 import { fonts } from './theme';
 
 type Props = {
@@ -55,7 +55,7 @@ export const AvatarDrawer = memo(function AvatarDrawer(props: Props) {
   );
 });
 
-const small = { ...fonts.semibold, fontSize: 11, letterSpacing: 0 };
+const small = { ...fonts.semibold, fontSize: IsSmallPhone ? 9 : 11, letterSpacing: 0 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginRight: 10 },

@@ -96,7 +96,7 @@ function Challenge({ contest, themeStyle, isPromotion }: ContestItemViewModel) {
           maxParticipant={contest.maxParticipant}
           disabledColor={labelColor}
           style={styles.stacked}
-          textStyle={{ color: curParticipant > 0 ? activeFontColor : labelColor }}
+          textStyle={[styles.value, { color: curParticipant > 0 ? activeFontColor : labelColor }]}
         />
       </View>
       <View style={styles.cell}>
@@ -171,8 +171,10 @@ const styles = StyleSheet.create({
   picture: { width: ws(96), height: ws(96) },
   stacked: { flexDirection: 'column' },
   caption: { ...fonts.regular, fontSize: 11 },
-  howToWin: { ...fonts.numberBold, fontSize: onPhone(11, 13), marginTop: 4 },
-  fee: { flexDirection: 'row', alignItems: 'center', marginTop: 6 },
+  // As high as each other, so that captions and values stand in lines.
+  value: { lineHeight: 18 },
+  howToWin: { ...fonts.numberBold, fontSize: onPhone(11, 13), lineHeight: 18, marginTop: 6 },
+  fee: { flexDirection: 'row', alignItems: 'center', height: 18, marginTop: 6 },
   amount: { ...fonts.semibold, fontSize: 12 },
   ticket: { marginLeft: 2 },
   stripRow: {

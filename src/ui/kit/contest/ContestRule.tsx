@@ -39,12 +39,7 @@ export const ContestRule = memo(function ContestRule(props: Props) {
         {curParticipant}
         {maxParticipant ? `/${places}` : ''}
       </Column>
-      <Column
-        color={color}
-        picture={icons.trophy}
-        pictureStyle={styles.raised}
-        caption={props.rewardTypeName || '奖池'}
-      >
+      <Column color={color} picture={icons.trophy} caption={props.rewardTypeName || '奖池'}>
         {props.totalPrize}
       </Column>
       <StartColumn color={color} startTime={startTime} />
@@ -112,6 +107,5 @@ const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: 7 },
   picture: { width: 14, height: 14, marginRight: 3, resizeMode: 'contain' },
   narrow: { width: 12 },
-  raised: { bottom: 2 },
   captionText: { fontSize: 13 },
 });

@@ -28,6 +28,7 @@ const wechat = String.fromCodePoint(0xf1d7);
 const sign = (code: string, x: number, y: number, size: number, fill: string) =>
   letters(code, x, y, size, { 'font-family': 'FontAwesome', 'font-weight': 400, fill, ...middle });
 
+/** Goods leave their middle to the badge that says what they are worth. */
 const item = (file: string, draw: () => string) => picture(`mall/${file}.png`, [358, 246], draw);
 /** A plastic card on its shadow. */
 const plastic = (colors: readonly string[], body: string) =>
@@ -79,30 +80,30 @@ export const mallPictures = [
   item(
     'item-red-pocket',
     () =>
-      at(126, 128, 1.5, shadow(70, 54) + redPocket(), -13) +
-      at(212, 122, 1.7, shadow(70, 54) + redPocket(), 8) +
-      at(292, 192, 0.72, coin()),
+      at(104, 130, 1.5, shadow(70, 54) + redPocket(), -14) +
+      at(179, 132, 1.8, shadow(70, 54) + redPocket(), 7) +
+      at(270, 192, 0.72, coin()),
   ),
   item('item-ticket', () => at(179, 123, 2.9, ticket(undefined, 0))),
   item('item-jd-card', () =>
     plastic(
-      ['#FF7A5C', '#E2231A'],
+      ['#7D6BFF', '#4433D1'],
       glyph('bag', white, 52, 74, 68, 2) +
-        words('礼品卡', 78, 172, 28, { fill: white }) +
+        words('礼品卡', 78, 184, 24, { fill: white }) +
         at(254, 152, 0.6, gift(orange)),
     ),
   ),
   item(
     'item-phone-top-up',
     () =>
-      rect(124, 32, 110, 190, { rx: 20, fill: '#1F2230', 'fill-opacity': 0.28, filter: blur(9) }) +
-      rect(118, 22, 110, 194, { rx: 20, fill: night.card }) +
-      rect(126, 36, 94, 158, { rx: 8, fill: linear(['#5FD0FF', '#3DB9F7']) }) +
-      words('话费', 173, 104, 34, { bold: true, fill: white, ...middle }) +
-      words('充值', 173, 146, 34, { bold: true, fill: white, ...middle }) +
-      at(246, 182, 0.72, coin()) +
-      slant(60, 70, 10, 30, { fill: '#3DB9F7' }) +
-      slant(82, 120, 8, 22, { fill: mint }),
+      rect(126, 34, 118, 196, { rx: 20, fill: '#1F2230', 'fill-opacity': 0.28, filter: blur(9) }) +
+      rect(120, 18, 118, 208, { rx: 20, fill: night.card }) +
+      rect(128, 32, 102, 172, { rx: 8, fill: linear(['#4A5590', '#2A3157']) }) +
+      words('话费', 179, 68, 28, { bold: true, fill: white, ...middle }) +
+      words('充值', 179, 194, 28, { bold: true, fill: white, ...middle }) +
+      at(256, 190, 0.72, coin()) +
+      slant(64, 70, 10, 30, { fill: '#3DB9F7' }) +
+      slant(86, 120, 8, 22, { fill: mint }),
   ),
   step('mall-redeem-icon1', () => sign(wechat, 51, 84, 92, green)),
   step(

@@ -15,7 +15,7 @@ import { type Group, Sample } from '../Sample';
 import { longName } from '../samples';
 
 const tabs = ['未开始', '进行中', '已结束'].map((textLabel, key) => ({ key, textLabel }));
-const choice = { buttonStyle: { width: 96, height: 40 } };
+const choice = { buttonStyle: { width: 96, height: 40 }, textStyle: { color: colors.action } };
 const tomorrow = new Date(Date.now() + 864e5).toISOString();
 const soon = new Date(Date.now() + 9e6).toISOString();
 const choices = [

@@ -5,20 +5,27 @@ import { ImageInCircle } from '../../ImageInCircle';
 import { NetworkImage } from '../../NetworkImage';
 import { OneTimeFloatingButton } from '../../OneTimeFloatingButton';
 import { PurchasableItems } from '../../PurchasableItems';
-import { icons, nbaLogos } from '../../registries/icons';
+import { nbaLogos } from '../../registries/icons';
 import { colors } from '../../theme';
 import { Row } from '../Row';
 import { type Group, Sample } from '../Sample';
 import { avatars, picture } from '../samples';
 
 const trophy = require('@/assets/trophy.json');
-const item = { width: 80, height: 80 };
+const mall = {
+  redPocket: require('@/assets/mall/item-red-pocket.png'),
+  ticket: require('@/assets/mall/item-ticket.png'),
+  card: require('@/assets/mall/item-jd-card.png'),
+  phone: require('@/assets/mall/item-phone-top-up.png'),
+};
+/** A third of a usual phone's width, as in the mall. */
+const item = { width: 119, height: 82 };
 
 export const pictures: Group = {
   name: 'pictures',
   samples: [
     [
-      'NetworkImage: by width, by height, waiting, without an address',
+      'NetworkImage: by width, by height, broken, without an address',
       <Sample key="">
         <Row>
           <NetworkImage url={picture(1200, 800)} targetWidth={120} />
@@ -45,23 +52,29 @@ export const pictures: Group = {
       </Sample>,
     ],
     [
-      'PurchasableItems: red pocket, tickets, shopping card, no value',
+      'PurchasableItems: red pocket, tickets, shopping card, phone credit, no value',
       <Sample key="" ground="light">
         <Row>
-          <PurchasableItems backgroundImage={icons['red-pocket']} num={50} style={item} />
+          <PurchasableItems backgroundImage={mall.redPocket} num={50} style={item} />
           <PurchasableItems
-            backgroundImage={icons.ticket}
+            backgroundImage={mall.ticket}
             num={1000}
             showUnit={false}
             style={item}
           />
           <PurchasableItems
-            backgroundImage={icons.ticket}
-            num="200"
+            backgroundImage={mall.card}
+            num={200}
             tintColor="#f67a3d"
             style={item}
           />
-          <PurchasableItems backgroundImage={icons['red-pocket']} style={item} />
+          <PurchasableItems
+            backgroundImage={mall.phone}
+            num={30}
+            tintColor="#3db9f7"
+            style={item}
+          />
+          <PurchasableItems backgroundImage={mall.redPocket} style={item} />
         </Row>
       </Sample>,
     ],

@@ -21,6 +21,7 @@ export { RulesCelebRoom } from '@/ui/kit/contest/RulesCelebRoom';
 export { RulesLateSwap } from '@/ui/kit/contest/RulesLateSwap';
 export { RulesPoisonRoom } from '@/ui/kit/contest/RulesPoisonRoom';
 export { TimeCounter } from '@/ui/kit/contest/TimeCounter';
+export { SubmitLineupConfirmation } from './lineup/builder/SubmitLineupConfirmation';
 export { PlayerGameStatisticTabularListView } from './lineup/profile/PlayerGameStatisticTabularListView';
 export { PlayerMatchStatisticListView } from './lineup/profile/PlayerMatchStatisticListView';
 export { PlayerProfileHeader } from './lineup/profile/PlayerProfileHeader';

@@ -16,7 +16,10 @@ const answer = (...page: Parameters<AnswerPage<Row>>) =>
 
 beforeEach(() => {
   asked = [];
+  // The platform's list draws further rows by and by.
+  jest.useFakeTimers();
 });
+afterEach(() => jest.useRealTimers());
 
 const anyRow = () => screen.getAllByText(/第\d+行/)[0];
 

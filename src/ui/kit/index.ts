@@ -1,3 +1,4 @@
+/** The everyday widgets, pictures and emblems for the screens. */
 export { AnimationContainer } from './AnimationContainer';
 export { AsyncComponent } from './AsyncComponent';
 export { AvatarDrawer } from './AvatarDrawer';

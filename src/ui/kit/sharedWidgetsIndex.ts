@@ -1,3 +1,4 @@
+/** Lists, forms and messages for the screens. */
 export { ButtonVCode } from './ButtonVCode';
 export { CopyableText } from './CopyableText';
 export { ErrorInfo } from './ErrorInfo';

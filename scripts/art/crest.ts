@@ -1,6 +1,17 @@
 import { type Motif, motif } from './motifs.ts';
 import { brightness, mix, tone, white } from './palette.ts';
-import { at, circle, clip, corners, group, linear, path, polygon, rect } from './svg.ts';
+import {
+  type Attributes,
+  at,
+  circle,
+  clip,
+  corners,
+  group,
+  linear,
+  path,
+  polygon,
+  rect,
+} from './svg.ts';
 import { fitted } from './text.ts';
 
 /** Outlines of emblems, about 96 high around 0,0. */
@@ -112,16 +123,19 @@ function lettering({ lines, colors: [field], lean }: Crest): string {
   const light = brightness(field) < 0.72;
   const fill = light ? white : tone(field, -0.86);
   const edge = light ? tone(field, -0.55) : white;
-  const style = {
-    fill,
+  const bare = { fill, 'font-style': lean ? 'italic' : undefined };
+  const edged = {
+    ...bare,
     stroke: edge,
     'stroke-width': 9,
     'stroke-linejoin': 'round',
     'paint-order': 'stroke',
-    'font-style': lean ? 'italic' : undefined,
   };
-  if (lines.length === 1) return fitted(lines[0], 0, 13, 74, 47, style);
-  return fitted(lines[0], 0, -1, 66, 33, style) + fitted(lines[1], 0, 25, 66, 33, style);
+  if (lines.length === 1) return fitted(lines[0], 0, 13, 74, 47, edged);
+  const both = (style: Attributes) =>
+    fitted(lines[0], 0, -1, 66, 33, style) + fitted(lines[1], 0, 25, 66, 33, style);
+  // Once more on top: the edge of the lower line covers the feet of the upper one.
+  return both(edged) + both(bare);
 }
 
 /** A team's emblem around 0,0 in a field of 100. */

@@ -1,8 +1,9 @@
-import { crest, type PatternName } from '../../scripts/art/crest';
+import { type Crest, crest, type PatternName } from '../../scripts/art/crest';
 import { type Motif, motif } from '../../scripts/art/motifs';
 import { blue, gold, mint, night, tone, white } from '../../scripts/art/palette';
 import { lookOf, player } from '../../scripts/art/people';
 import { at, circle, ellipse, linear, path, rect, stroke } from '../../scripts/art/svg';
+import { brightForm, crestsOf, folders } from '../../scripts/art/teamCrests';
 import { rowOf } from '../core/input';
 import { hash } from '../core/random';
 import { type Drawing, toPng } from './draw';
@@ -152,20 +153,26 @@ function once(key: string, drawing: Drawing | undefined): Buffer | undefined {
 export const pictureOf = (folder: string, name: string): Buffer | undefined =>
   drawn.get(`${folder}/${name}`) ?? once(`${folder}/${name}`, find(folder, name));
 
+/** The teams' own emblems; where leagues share a name, the first one's. */
+const crests = new Map(folders.flatMap(crestsOf).reverse());
+
 /** An emblem for any name at all: the media host has one for every team. */
 export function badgeOf(alias: string, dark: boolean): Buffer {
-  const number = hash(alias);
-  const key = `badge/${alias}/${dark}`;
+  const known = crests.get(alias);
+  const item = known && dark ? brightForm(known) : (known ?? inventCrest(alias, dark));
   return once(
-    key,
-    square(144, () =>
-      crest({
-        outline: pick(['shield', 'round', 'plate', 'hexagon', 'badge'] as const, number),
-        pattern: pick(patterns, number >>> 3),
-        colors: [dark ? white : pick(shirts, number >>> 5), dark ? blue : white],
-        sign: pick(signs, number >>> 7),
-        lines: [alias.slice(0, 6)],
-      }),
-    ),
+    `badge/${alias}/${dark}`,
+    square(144, () => crest(item)),
   ) as Buffer;
+}
+
+function inventCrest(alias: string, dark: boolean): Crest {
+  const number = hash(alias);
+  return {
+    outline: pick(['shield', 'round', 'plate', 'hexagon', 'badge'] as const, number),
+    pattern: pick(patterns, number >>> 3),
+    colors: [dark ? white : pick(shirts, number >>> 5), dark ? blue : white],
+    sign: pick(signs, number >>> 7),
+    lines: [alias.slice(0, 6)],
+  };
 }

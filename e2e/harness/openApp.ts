@@ -28,7 +28,11 @@ const getBrowser = () => {
   return browser;
 };
 
-export async function closeBrowser() {
+/** What a broken journey left open would keep the tests from ending. */
+const open = new Set<() => Promise<void>>();
+
+export async function closeEverything() {
+  for (const close of open) await close();
   await (await browser)?.close();
   browser = undefined;
 }
@@ -49,6 +53,13 @@ export async function openApp(options: AppOptions = {}) {
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));
+  const close = async () => {
+    open.delete(close);
+    await context.close();
+    await web.close();
+    await sandbox.close();
+  };
+  open.add(close);
   await page.goto(web.url);
 
   return {
@@ -59,11 +70,7 @@ export async function openApp(options: AppOptions = {}) {
     /** Uncaught errors of the page: a journey ends by expecting none. */
     errors,
     shoot: (name: string) => shoot(page, name),
-    async close() {
-      await context.close();
-      await web.close();
-      await sandbox.close();
-    },
+    close,
   };
 }
 

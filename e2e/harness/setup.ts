@@ -1,4 +1,4 @@
-import { closeBrowser } from './openApp';
+import { closeEverything } from './openApp';
 
 jest.setTimeout(90_000);
-afterAll(closeBrowser);
+afterAll(closeEverything);

@@ -50,7 +50,9 @@ export function useAuthForm() {
       const mistake = findMistake(now, fields);
       const { phone, vcode, password = '' } = now;
       const entered = { phone: digitsOf(phone), vcode: digitsOf(vcode), password };
-      dispatch(mistake ? setLoginError(mistake) : request(entered, now));
+      // What was wrong before must not stand there while the next answer is awaited.
+      if (mistake || now.errorMessage) dispatch(setLoginError(mistake ?? ''));
+      if (!mistake) dispatch(request(entered, now));
     };
     return {
       codeLogin: () =>

@@ -114,7 +114,8 @@ function LeagueContests({ firstSportsId, ...screen }: Props & { firstSportsId: n
             key={`pages ${sportsId}`}
             pages={pages}
             index={index}
-            onIndexChange={changeTab}
+            // It also tells of a page that only follows a press on its tab.
+            onIndexChange={next => next !== index && changeTab(next)}
           />
         </>
       ) : (

@@ -37,10 +37,15 @@ test.each([
   [0, '暂无比赛'],
   [1, '暂无竞猜'],
 ])('an empty answer says so a moment after it came, and a failure never does', (page, text) => {
-  const { rerender } = render(list({ page, hasFailed: true }));
+  const { rerender } = render(list({ page, rowSource: rows(0), hasFailed: true }));
   pass(1000);
   expect(screen.queryByText(text)).toBeNull();
   screen.getByText('重试');
+
+  // A page that isn't open says nothing at all.
+  rerender(list({ page, isCompleted: true }));
+  pass(1000);
+  expect(screen.queryByText(text)).toBeNull();
 
   const rowSource = rows(0);
   rerender(list({ page, rowSource }));

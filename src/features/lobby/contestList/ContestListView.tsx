@@ -61,8 +61,8 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
   const renderItem = useCallback(({ item }: { item: Row }) => renderRow(item), [renderRow]);
 
   const renderEmpty = () => {
-    if (hasFailed) return <RetryView ground="light" onRetry={props.onRetry ?? pull} />;
-    if (!isLoading) return <EmptyList page={props.page} />;
+    if (rowSource && hasFailed) return <RetryView ground="light" onRetry={props.onRetry ?? pull} />;
+    if (rowSource && !isLoading) return <EmptyList page={props.page} />;
     // The refresh control spins already, where there is one.
     return <View style={styles.waiting}>{onRefreshHandler ? null : <Spinner />}</View>;
   };
@@ -81,6 +81,7 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
       onRefresh={onRefreshHandler && pull}
       isRefreshing={isLoading || isPulled}
       {...dragEnd}
+      style={styles.list}
       noDataView={renderEmpty}
       paginationAllLoadedView={<AllLoaded sportsId={props.sportsId} />}
     />
@@ -108,6 +109,7 @@ export const EmptyList = ({ page }: { page: number }) => (
     imageSource={icons.logoWatermark}
     imageStyle={styles.logo}
     text={page === 0 ? '暂无比赛' : '暂无竞猜'}
+    textStyle={styles.emptyText}
     style={styles.empty}
   />
 );
@@ -123,7 +125,10 @@ function AllLoaded({ sportsId }: { sportsId?: number }) {
 }
 
 const styles = StyleSheet.create({
+  // What the cards stand on.
+  list: { backgroundColor: '#eff0f6' },
   empty: { width, minHeight: CONTENT_HEIGHT, paddingBottom: ws(180) },
+  emptyText: { color: colors.light.quiet, backgroundColor: undefined },
   logo: { tintColor: undefined },
   waiting: { alignItems: 'center', paddingTop: space.xl },
   end: {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { CustomizeType } from '@/foundation/constants';
 import type { ContestDto } from '@/foundation/records';
@@ -19,16 +19,24 @@ export function useContests(sportsId: number) {
   const { status, payload } = useSelector(selectResult('getAvailableContests'));
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   const asked = useRef('');
+  /** The store lets go of the rows when a refresh fails. */
   const kept = useRef({ name: '', rows: NONE });
 
+  const clear = useCallback(() => {
+    kept.current = { name: '', rows: NONE };
+    dispatch(removeFetchResult(getAvailableContests));
+  }, [dispatch]);
   const load = useCallback(
     (tagId?: number, refreshing = false) => {
       clearTimeout(pending.current);
-      asked.current = `${sportsId} ${tagId}`;
+      const name = `${sportsId} ${tagId}`;
+      // The answer for the tab before may have come since that one was left.
+      if (name !== asked.current && !refreshing) clear();
+      asked.current = name;
       const authToken = selectIsSignedIn(getState());
       dispatch(getAvailableContests({ authToken, refreshing, sportsId, tagId, customizeTypes }));
     },
-    [dispatch, getState, sportsId],
+    [dispatch, getState, sportsId, clear],
   );
   const loadSoon = useCallback(
     (tagId?: number) => {
@@ -37,26 +45,25 @@ export function useContests(sportsId: number) {
     },
     [load],
   );
-  const clear = useCallback(() => dispatch(removeFetchResult(getAvailableContests)), [dispatch]);
-  useEffect(
-    () => () => {
+  // An answer that came after the last list was closed belongs to another league.
+  useLayoutEffect(() => {
+    clear();
+    return () => {
       clearTimeout(pending.current);
       clear();
-    },
-    [clear],
-  );
+    };
+  }, [clear]);
 
   useEffect(() => {
-    if (status === 'success')
+    if (status === 'success') {
       kept.current = { name: asked.current, rows: payload?.asArray ?? NONE };
+    }
   }, [status, payload]);
-  const hasFailed = status === 'failure';
-  // The store lets go of everything that a failed refresh was about.
-  const isKept = hasFailed && kept.current.name === asked.current;
+  const { name, rows } = kept.current;
   return {
-    contests: payload?.asArray ?? (isKept ? kept.current.rows : NONE),
+    contests: payload?.asArray ?? (name === asked.current ? rows : NONE),
     isCompleted: status === 'success',
-    hasFailed,
+    hasFailed: status === 'failure',
     load,
     loadSoon,
     clear,

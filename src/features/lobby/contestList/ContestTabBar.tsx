@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IsAndroid, IsSmallPhone, width } from '@/foundation/constants';
 import type { ContestTagDto } from '@/foundation/records';
@@ -57,20 +57,31 @@ export function ContestTabBar({ tags, index, onPress }: Props) {
   );
 }
 
-/** The tag's own picture, or its icon or name on the picture that all others share. */
+/**
+ * The tag's own picture, or its icon or name on the picture that all others share. The name also
+ * stands in for a picture that doesn't come.
+ */
 function Tab({ tag }: { tag: ContestTagDto }) {
   const { name, iconUrl, backgroundUrl, backgroundColor } = tag;
+  const [isBroken, setIsBroken] = useState(false);
+  const giveUp = () => setIsBroken(true);
   const style = [CarouselTabStyles.tab, { width: widthOf(tag), backgroundColor }];
-  if (backgroundUrl) return <Image source={{ uri: backgroundUrl }} style={style} />;
+  if (backgroundUrl && !isBroken) {
+    return <Image source={{ uri: backgroundUrl }} style={style} onError={giveUp} />;
+  }
   return (
     <ImageBackground
       source={require('@/assets/lobby/contest-tab-bg.png')}
-      resizeMode="stretch"
       style={style}
       imageStyle={CarouselTabStyles.ground}
     >
-      {iconUrl ? (
-        <Image source={{ uri: iconUrl }} resizeMode="contain" style={CarouselTabStyles.icon} />
+      {iconUrl && !isBroken ? (
+        <Image
+          source={{ uri: iconUrl }}
+          resizeMode="contain"
+          style={CarouselTabStyles.icon}
+          onError={giveUp}
+        />
       ) : (
         <Text numberOfLines={1} style={CarouselTabStyles.name}>
           {name}

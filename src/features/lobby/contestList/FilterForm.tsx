@@ -84,7 +84,7 @@ export function FilterForm({ pending, refinement, onRefine, ...props }: Props) {
         </View>
       </ScrollView>
       <View style={styles.footer}>
-        <Button style={styles.reset} textStyle={styles.resetText} onPress={reset}>
+        <Button style={[styles.button, styles.reset]} textStyle={styles.resetText} onPress={reset}>
           重置
         </Button>
         <Button style={styles.button} onPress={confirm}>
@@ -122,6 +122,7 @@ function Choices<Value>({ items, perRow, chosen, onChoose, showRadioButton }: Ch
       containerWidth={ROW_WIDTH}
       itemWidth={ROW_WIDTH / perRow}
       buttonContainerStyle={styles.cell}
+      iconContainerStyle={styles.icon}
       showRadioButton={showRadioButton}
       onPressHandler={item => onChoose(item.value)}
     />
@@ -152,6 +153,7 @@ const styles = StyleSheet.create({
     color: colors.light.quiet,
   },
   cell: { paddingHorizontal: space.xs, marginBottom: space.s },
+  icon: { marginBottom: 0 },
   footer: {
     flexDirection: 'row',
     height: FOOTER_HEIGHT,
@@ -159,14 +161,13 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.light.line,
   },
-  button: { height: TOUCH_TARGET, marginHorizontal: space.xs, borderRadius: radius.m },
-  reset: {
+  button: {
     height: TOUCH_TARGET,
     marginHorizontal: space.xs,
     borderWidth: 1,
     borderRadius: radius.m,
     borderColor: colors.action,
-    backgroundColor: colors.light.card,
   },
+  reset: { backgroundColor: colors.light.card },
   resetText: { color: colors.action },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { height, NAVBAR_HEIGHT } from '@/foundation/constants';
-import { space } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/contest/units';
+import { space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { SportsSectionPicker } from '../sportPicker/SportsSectionPicker';
 import { withStartTimes } from '../sportPicker/startTimes';
 
@@ -28,6 +29,6 @@ export const LeagueSection = ({ sportsId, slates, onSelect }: Props) => (
 
 const styles = StyleSheet.create({
   // A strip of the list stays to be touched.
-  section: { flexGrow: 0, maxHeight: height - NAVBAR_HEIGHT - 60 },
-  content: { paddingTop: space.l },
+  section: { flexGrow: 0, maxHeight: height - NAVBAR_HEIGHT - TOUCH_TARGET },
+  content: { paddingTop: onPhone(space.s, space.l) },
 });

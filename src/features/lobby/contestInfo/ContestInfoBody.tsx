@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomizeType } from '@/foundation/constants';
 import type { PictureSource } from '@/foundation/records';
@@ -38,6 +38,9 @@ const ROW_HEIGHT = 50;
 /** A contest before the user enters it: its games, its prizes and who takes part. */
 export function ContestInfoBody(props: Props) {
   const { navigator, context, footerContext, sportsId, onRetry } = props;
+  const isThere = !!context.startTime;
+  // The header is there at once, and the pages under it a moment later.
+  const hasPages = useDeferredValue(isThere);
   return (
     <View style={styles.page}>
       <InfoHeader
@@ -47,9 +50,11 @@ export function ContestInfoBody(props: Props) {
         context={context}
         createRightButton={props.createRightButton}
       />
-      {context.startTime ? <Tabs {...props} /> : null}
-      {onRetry ? <RetryView ground="light" onRetry={onRetry} /> : null}
-      {context.startTime && footerContext ? (
+      <View style={styles.pages}>
+        {isThere && hasPages ? <Tabs {...props} /> : null}
+        {onRetry ? <RetryView ground="light" onRetry={onRetry} /> : null}
+      </View>
+      {isThere && footerContext ? (
         <InfoFooter
           {...footerContext}
           status={context.status}
@@ -128,6 +133,7 @@ function Participants({ context, userId, jump }: Pick<Props, 'context' | 'userId
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
+  pages: { flex: 1 },
   games: { paddingBottom: space.xl },
   members: { paddingVertical: space.s },
   picture: { tintColor: colors.unchecked },

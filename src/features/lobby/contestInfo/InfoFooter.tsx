@@ -46,13 +46,15 @@ export function InfoFooter(props: Props) {
         已有阵容
       </Button>
       {state.kind === 'video' ? (
-        <Touchable style={styles.video} onPress={() => dispatch(showRewardVideo())}>
+        <Touchable style={[styles.video, styles.edge]} onPress={() => dispatch(showRewardVideo())}>
           <Text style={styles.videoText}>观看广告视频</Text>
           <Text style={styles.videoText}>免费参加比赛</Text>
         </Touchable>
       ) : (
         <Button
           disabled={state.kind === 'closed'}
+          style={styles.edge}
+          disabledStyle={styles.edge}
           onPress={() => props.onEnterSetLineupPress(joinedTimes, totalAvailableTimes)}
         >
           {state.stateText ?? '创建阵容'}
@@ -63,6 +65,8 @@ export function InfoFooter(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  // All have one, or their widths would differ.
+  edge: { borderWidth: 1, borderColor: 'transparent' },
   reuse: { borderWidth: 1, borderColor: colors.action, backgroundColor: colors.light.card },
   reuseText: { color: colors.action },
   noReuse: { borderWidth: 1, borderColor: colors.unchecked, backgroundColor: colors.light.card },
@@ -71,6 +75,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 54,
     marginHorizontal: 6,
+    paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.s,

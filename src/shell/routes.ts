@@ -270,7 +270,9 @@ export type RouteParams = {
   'Modal.ShareWebAppLinkDialog': {
     modalTitle?: string;
     titleOverride?: string;
+    imageUrlOverride?: string;
     theme?: 'light' | 'dark';
+    contest?: { contestId: number; sportsId: number; contestType?: number; isPromotion?: boolean };
     guessGame?: { predictionId: number };
     guessGameList?: { tabIdx: number; sportsGroup: number };
     onClose?: () => void;

@@ -277,7 +277,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () => import('./modals/Overlay').then(m => m.Overlay),
   },
   'Modal.ShareGuessGameDialog': { style: ownBar },
-  'Modal.ShareWebAppLinkDialog': { nav: { silent: true }, style: ownBar },
+  'Modal.ShareWebAppLinkDialog': {
+    nav: { silent: true },
+    style: ownBar,
+    load: () => import('./sharing/ShareWebAppLinkDialog').then(m => m.ShareWebAppLinkDialog),
+  },
   'Modal.ShareLineupDialog': {
     style: ownBar,
     load: () => import('@/features/lineup/share/ShareLineupDialog').then(m => m.ShareLineupDialog),

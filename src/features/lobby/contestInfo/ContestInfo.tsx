@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { findTag, getTotalAvailableTimes } from '@/foundation/contestRules';
+import { getTotalAvailableTimes } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
 import { selectCelebScoringRules, selectUserInfo } from '@/service/selectors';
 import { showShareWebAppLink } from '@/service/state/popupUI';
 import { fullDialogId } from '@/shell/modals/modalTypes';
 import { NavRightButton } from '@/shell/NavRightButton';
 import type { ScreenProps } from '@/shell/routes';
-import { getPromotionTag, isPromotionTag } from '@/ui/kit/contest/promotionTags';
+import { toContestShare } from '@/shell/sharing/contestShare';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
 import { ModalContestRule } from '../contestRule/ModalContestRule';
 import { ContestInfoBody } from './ContestInfoBody';
@@ -20,7 +20,7 @@ const NOTHING: ContestDto = {};
 
 /** One contest, before the user enters it. */
 export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
-  const { id, title, contestType, contestPassword, jump, navigator, toggleModal } = props;
+  const { id, title, contestPassword, jump, navigator, toggleModal } = props;
   const dispatch = useDispatch();
   const userId = useSelector(selectUserInfo).id;
   const { ownerRewardPercentage } = useSelector(selectCelebScoringRules) as {
@@ -38,19 +38,7 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
     const { participants: _, ...rest } = contest;
     return { contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword };
   };
-  const share = () => {
-    const tag = getPromotionTag(findTag(contest, isPromotionTag)?.name ?? '');
-    const shared = { contestId: id, sportsId, contestType, isPromotion: !!tag };
-    dispatch(
-      showShareWebAppLink({
-        visible: true,
-        modalTitle: '分享竞赛',
-        titleOverride: tag ? tag.shareTitle : title,
-        imageUrlOverride: tag?.shareImageUrl,
-        contest: shared,
-      }),
-    );
-  };
+  const share = () => dispatch(showShareWebAppLink(toContestShare(contest, title)));
 
   return (
     <ContestInfoBody

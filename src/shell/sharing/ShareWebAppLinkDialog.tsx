@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getSimplifiedName } from '@/foundation/helpers';
+import { shareWebAppLink } from '@/service/sagaActions';
+import { selectAppConfig, selectUserInfo } from '@/service/selectors';
+import { showShareWebAppLink } from '@/service/state/popupUI';
+import { Touchable } from '@/ui/kit/Touchable';
+import type { ScreenProps } from '../routes';
+import { ModalSharing } from './ModalSharing';
+import { type ShareTarget, socialHandlers } from './shareTargets';
+
+const ROUTE = 'Modal.ShareWebAppLinkDialog';
+const NICK_WIDTH = 6;
+
+/** Shares a link that leads friends to a contest, a guess game or the list of those. */
+export function ShareWebAppLinkDialog(props: ScreenProps<typeof ROUTE>) {
+  const { contest, guessGame, guessGameList } = props;
+  const dispatch = useDispatch();
+  const { nick } = useSelector(selectUserInfo);
+  const urlTemplate = useSelector(selectAppConfig)?.general?.sharedGuessGameListRoute ?? '';
+
+  const close = () => dispatch(showShareWebAppLink({ visible: false }));
+  const share = (target: ShareTarget) =>
+    dispatch(
+      shareWebAppLink({
+        ...target,
+        title: props.titleOverride,
+        imageUrl: props.imageUrlOverride,
+        contest,
+        guessGame,
+        guessGameList: guessGameList && { urlTemplate, ...guessGameList },
+        nick: getSimplifiedName(nick, NICK_WIDTH),
+        disableErrorInfo: true,
+      }),
+    );
+  return (
+    <View style={styles.screen}>
+      <Touchable aria-label="关闭" style={styles.above} onPress={close} />
+      <View style={styles.sheet}>
+        <ModalSharing
+          {...socialHandlers(share)}
+          showAsView
+          subType={ROUTE}
+          theme={props.theme === 'dark' ? 'dark' : 'light'}
+          modalTitle={props.modalTitle || '分享链接'}
+          onClose={close}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  above: { flex: 1 },
+  // It may lie on a page as white as itself.
+  sheet: { boxShadow: '0 0 24px rgba(0, 0, 0, 0.25)' },
+});

@@ -44,14 +44,10 @@ export type Poster = {
 };
 
 /** A thing on a lit ground, leaning bars, and words where there is room for them. */
-export function poster({
-  size: [width, height],
-  ground,
-  things: names,
-  place = 0.5,
-  title,
-  line,
-}: Poster): Drawing {
+export function poster(given: Poster | Drawing): Drawing {
+  if ('draw' in given) return given;
+  const { ground, things: names, place = 0.5, title, line } = given;
+  const [width, height] = given.size;
   const upright = height > width;
   const unit = Math.min(width, height);
   const accent = ground[ground.length - 1];
@@ -96,6 +92,13 @@ export function poster({
   return { width, height, draw };
 }
 
+/** Words without a ground, which stand on cards and tabs. */
+const lettering = (text: string, fill: string): Drawing => ({
+  width: 44 * text.length,
+  height: 48,
+  draw: () => words(text, 22 * text.length, 40, 42, { bold: true, fill, 'text-anchor': 'middle' }),
+});
+
 const dusk = [night.deep, '#1B2A5C', blue];
 const dawn = ['#3A1450', '#B0305A', orange];
 const field = ['#08281E', '#0B6B4A', mint];
@@ -108,7 +111,7 @@ const wide = [710, 245] as const;
 const button = [750, 165] as const;
 
 /** Pictures with a name of their own, by folder and name. */
-export const posters: Record<string, Poster> = {
+export const posters: Record<string, Poster | Drawing> = {
   'banners/basketball': {
     size: banner,
     ground: dusk,
@@ -170,8 +173,8 @@ export const posters: Record<string, Poster> = {
     title: '活动规则长图',
     line: '向上滑动查看全部',
   },
-  'tags/carnival': { size: [150, 48], ground: dawn, things: ['star'] },
-  'tags/champions': { size: [150, 48], ground: honour, things: ['trophy'] },
+  'tags/carnival': lettering('全明星', orange),
+  'tags/champions': lettering('冠军', '#7A4B00'),
   'goods/ball': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['basketball'] },
   'goods/boots': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['football'] },
   'goods/pad': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['gamepad'] },

@@ -1,7 +1,7 @@
-import { glyph } from './glyphs.ts';
 import { blue, day, gold, mint, night, quiet, white } from './palette.ts';
 import { courtLines } from './scenes.ts';
 import { at, clip, glow, group, linear, path, polygon, rect, stroke } from './svg.ts';
+import { activeTab, inactiveTab, tabs } from './tabs.ts';
 import { figures, letters, words } from './text.ts';
 import { basketball, football, gamepad, medal, trophy } from './things.ts';
 import { amount, button, card, contestCard, H, navBar, outlined, statusBar, W } from './ui.ts';
@@ -56,8 +56,8 @@ export function lobby(): string {
     section(643, '篮球', basketball(), ['#FF8E00', gold], 'NBA · CBA') +
     section(873, '电竞', gamepad(), [blue, mint], '英雄联盟 · 王者荣耀 · DOTA2') +
     rect(0, 1234, W, 100, { fill: night.card }) +
-    (['bolt', 'trophy', 'file', 'chat', 'person'] as const)
-      .map((name, i) => glyph(name, i ? quiet.mid : mint, 48, 51 + i * 150, 1258))
+    (['lobby', 'my', 'fantasy', 'community', 'me'] as const)
+      .map((name, i) => at(47 + i * 150, 1256, 2.3, (i ? inactiveTab : activeTab)(tabs[name])))
       .join('')
   );
 }

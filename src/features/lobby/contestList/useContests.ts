@@ -61,7 +61,7 @@ export function useContests(sportsId: number) {
   }, [status, payload]);
   const { name, rows } = kept.current;
   return {
-    contests: payload?.asArray ?? (name === asked.current ? rows : NONE),
+    contests: payload?.asArray ?? (name && name === asked.current ? rows : NONE),
     isCompleted: status === 'success',
     hasFailed: status === 'failure',
     load,

@@ -38,11 +38,23 @@ type Props<Row> = ListLook<Row> & {
   onRetry?: () => void;
 };
 
-export function ListBody<Row>(props: Props<Row>) {
-  const { listRef, pages, onRefresh, onMore, onRetry = onMore, ...look } = props;
-  const { renderItem, renderHeader, refreshable = true, renderRefreshControl, ...rest } = look;
-  const { paginationFetchingStyle, paginationAllLoadedView, noDataView, ground = 'dark' } = rest;
-  const { extraData } = rest;
+export function ListBody<Row>({
+  listRef,
+  pages,
+  onRefresh,
+  onMore,
+  onRetry = onMore,
+  renderItem,
+  renderHeader,
+  refreshable = true,
+  renderRefreshControl,
+  paginationFetchingStyle,
+  paginationAllLoadedView,
+  noDataView,
+  ground = 'dark',
+  ...list
+}: Props<Row>) {
+  const { extraData } = list;
   const isRefreshing = pages.loading === 'refresh';
   const draw = useCallback(
     ({ item, index }: Item<Row>) => (
@@ -75,7 +87,7 @@ export function ListBody<Row>(props: Props<Row>) {
       maxToRenderPerBatch={5}
       windowSize={5}
       onEndReachedThreshold={0.5}
-      {...rest}
+      {...list}
       ref={listRef}
       data={pages.rows}
       renderItem={draw}
@@ -95,7 +107,7 @@ export function ListBody<Row>(props: Props<Row>) {
           />
         ))
       }
-      contentContainerStyle={[!pages.rows.length && styles.full, rest.contentContainerStyle]}
+      contentContainerStyle={[!pages.rows.length && styles.full, list.contentContainerStyle]}
     />
   );
 }

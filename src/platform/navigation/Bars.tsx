@@ -1,13 +1,11 @@
-import { createContext, type ReactNode, useContext, useSyncExternalStore } from 'react';
 import {
-  Image,
-  type ImageSourcePropType,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+  createContext,
+  isValidElement,
+  type ReactNode,
+  useContext,
+  useSyncExternalStore,
+} from 'react';
+import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBadges, onBadges, switchToTab } from './commands';
 import { tabs } from './screens';
@@ -15,9 +13,6 @@ import type { NavBarButton, NavigatorStyle } from './types';
 
 export type BarSizes = { statusBar: number; navBar: number; tabBar: number };
 export const SizesContext = createContext<BarSizes>({ statusBar: 20, navBar: 64, tabBar: 50 });
-
-const isPicture = (icon: NavBarButton['icon']): icon is ImageSourcePropType =>
-  typeof icon === 'number' || (typeof icon === 'object' && icon !== null && 'uri' in icon);
 
 function BarButton({ button, color, onPress }: BarButtonProps) {
   const { id, title, icon, disabled = false, testID, disableIconTint, label } = button;
@@ -32,15 +27,15 @@ function BarButton({ button, color, onPress }: BarButtonProps) {
       testID={testID}
       style={({ pressed }) => [styles.button, (pressed || disabled) && styles.faded]}
     >
-      {isPicture(icon) ? (
+      {icon === undefined || isValidElement(icon) ? (
+        icon
+      ) : (
         <Image
           source={icon}
           resizeMode="contain"
           tintColor={disableIconTint ? undefined : tint}
           style={styles.buttonIcon}
         />
-      ) : (
-        icon
       )}
       {title ? (
         <Text

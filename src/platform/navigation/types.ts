@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 /** Properties of a screen. They may hold functions, elements and pictures of megabytes. */
@@ -7,7 +7,7 @@ export type PassProps = Record<string, unknown>;
 export type NavBarButton = {
   id: string;
   title?: string;
-  icon?: ImageSourcePropType | ReactNode;
+  icon?: ImageSourcePropType | ReactElement;
   /** What a screen reader says of a button that shows no text. */
   label?: string;
   testID?: string;

@@ -54,7 +54,14 @@ test('an expired session is renewed once for all who wait, and broken records st
     if (key.includes('refreshToken') || key.includes('Flag')) return text;
     return key.startsWith('zembrix-secure:') ? '%%%' : '{"value":';
   });
+  // Without a connection the session can't be renewed, but nobody has to sign in again for that.
+  const services = `${app.sandbox.url}/**`;
+  await page.route(services, request => request.abort());
   await page.reload();
+  await tab(page, '我的').click();
+  await words(page, '游客').waitFor();
+  await page.unroute(services);
+  await tab(page, '竞赛大厅').click();
   await tab(page, '我的').click();
   await words(page, '小赞').waitFor();
   await end(app);

@@ -114,7 +114,11 @@ export const selectContestPasswordWarning = select<string | undefined>(
 );
 
 export const selectAuthTokens = select<AuthTokens & { serviceToken?: string }>('storage', 'auth');
-export const selectIsSignedIn = (state: RootState) => Boolean(selectAuthTokens(state).authToken);
+/** Whether a user's session is held. The next request renews it when its token has run out. */
+export const selectIsSignedIn = (state: RootState) => {
+  const { authToken, refreshToken } = selectAuthTokens(state);
+  return Boolean(authToken || refreshToken);
+};
 export const selectLastPhoneUsed = select<string | undefined>(
   'storage',
   'uiState',

@@ -353,27 +353,33 @@ describe('an entry that costs money', () => {
     expect(isLocked()).toBe(false);
   });
 
-  test('and whose answer is lost stays locked until balance and entries are read anew', async () => {
-    const { store, next } = await start(
-      handlers(() => ({ lost: true })),
-      { authToken: 'user' },
-    );
-    store.dispatch(getUserInfo());
-    await outcome(getUserInfo);
-    store.dispatch(getCurrentUserContests({ statuses: '1,5' } as never));
-    await outcome(getCurrentUserContests);
+  test.each([
+    ['is lost', { lost: true }],
+    ['comes from a broken server', { status: 502 }],
+  ])(
+    'and whose answer %s stays locked until balance and entries are read anew',
+    async (_, answer) => {
+      const { store, next } = await start(
+        handlers(() => answer),
+        { authToken: 'user' },
+      );
+      store.dispatch(getUserInfo());
+      await outcome(getUserInfo);
+      store.dispatch(getCurrentUserContests({ statuses: '1,5' } as never));
+      await outcome(getCurrentUserContests);
 
-    store.dispatch(createUserContests(entry));
-    await outcome(createUserContests);
-    expect(isLocked()).toBe(true);
-    await Promise.all([next(getUserInfo.success), next(getCurrentUserContests.success)]);
-    await new Promise(setImmediate);
-    expect(isLocked()).toBe(false);
-    expect(lines().slice(3).sort()).toEqual([
-      expect.stringContaining('GET /account/signedin/users'),
-      expect.stringContaining(
-        'GET /fantasy/v2/userContests/search?countContestStatuses=2&statuses=1,5',
-      ),
-    ]);
-  });
+      store.dispatch(createUserContests(entry));
+      await outcome(createUserContests);
+      expect(isLocked()).toBe(true);
+      await Promise.all([next(getUserInfo.success), next(getCurrentUserContests.success)]);
+      await new Promise(setImmediate);
+      expect(isLocked()).toBe(false);
+      expect(lines().slice(3).sort()).toEqual([
+        expect.stringContaining('GET /account/signedin/users'),
+        expect.stringContaining(
+          'GET /fantasy/v2/userContests/search?countContestStatuses=2&statuses=1,5',
+        ),
+      ]);
+    },
+  );
 });

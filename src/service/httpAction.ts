@@ -38,6 +38,7 @@ import type {
   RequestEntry,
   RequestFlags,
   RequestName,
+  ReservedKeys,
 } from './requestTypes';
 
 export { encodeValue, pathSegment } from './addresses';
@@ -62,6 +63,14 @@ export function createHttpAction<Fields = object, Reply = unknown>(
 }
 
 export const createTypedHttpAction = createHttpAction;
+
+/** What a payload tells the service, without what it asks for its sender. */
+export const withoutCallbacks = ({
+  onSuccess,
+  onFailure,
+  onSuperseded,
+  ...fields
+}: ReservedKeys & object): object => fields;
 
 type Sent<Fields> = readonly (keyof Fields & string)[] | ((payload: Fields) => unknown);
 

@@ -10,8 +10,10 @@ import {
   type RequestEntry,
   type RequestPayload,
   requests,
+  withoutCallbacks,
 } from './httpAction';
 import { selectIsSignedIn } from './selectors';
+import { wasRefused } from './tokens';
 
 const RETRY_MS = 3_000;
 
@@ -23,16 +25,14 @@ let rereadNames: Set<string> | undefined;
 export function rememberRun(name: string, payload: RequestPayload | undefined) {
   rereadNames ??= new Set(Object.values(requests).flatMap(entry => entry.rereadWhenLost ?? []));
   if (!rereadNames.has(name)) return;
-  const { onSuccess: _success, onFailure: _failure, ...fields } = payload ?? {};
-  lastRuns.set(name, fields);
+  lastRuns.set(name, withoutCallbacks(payload ?? {}));
 }
 
 export function* rereadAfterLoss(
   { rereadWhenLost }: RequestEntry,
   result: ApiFailure,
 ): SagaIterator<void> {
-  const wasAnswered = result.status !== undefined;
-  if (wasAnswered || !rereadWhenLost) return;
+  if (wasRefused(result) || !rereadWhenLost) return;
   yield put(invalidateFetchResult(rereadWhenLost));
   // Nobody has seen what was never asked for.
   const seen = rereadWhenLost.filter(name => lastRuns.has(name));
@@ -49,7 +49,7 @@ function* reread(name: string): SagaIterator<void> {
       succeeded: take(success.type),
       failed: take(failure.type),
     });
-    if (!failed || failed.payload.status !== undefined) return;
+    if (!failed || wasRefused(failed.payload)) return;
     yield delay(RETRY_MS);
   }
 }

@@ -6,16 +6,13 @@ import type {
   PurchaseOrderDto,
   RedPocketItemGroup,
 } from '@/foundation/records';
-import { endpoint, type ReservedKeys } from '../httpAction';
+import { endpoint, withoutCallbacks } from '../httpAction';
 import type { Id, Values } from './fields';
 
 type MallItem = PurchasableItemDto | RedPocketItemGroup;
 
 /** Nobody knows whether a lost order was taken: the balance is asked anew before the next one. */
 const orderedOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo'] };
-
-/** The fields of a request that sends its whole payload. */
-const ownFields = ({ onSuccess, onFailure, ...fields }: ReservedKeys & object) => fields;
 
 export const getPurchasableItems = endpoint<{ categories?: Values }, MallItem[] | undefined>(
   'getPurchasableItems',
@@ -52,7 +49,7 @@ export const createPurchaseOrder = endpoint<
 export const queryAppleIapTransactions = endpoint<{ transactionIds: readonly string[] }>(
   'queryAppleIapTransactions',
   'POST fantasy/v0/purchaseOrders/iap/transactions',
-  { token: 'user', body: ownFields },
+  { token: 'user', body: withoutCallbacks },
 );
 
 export const restoreAppleIapTransaction = endpoint<{
@@ -62,7 +59,7 @@ export const restoreAppleIapTransaction = endpoint<{
 }>('restoreAppleIapTransaction', 'POST fantasy/v0/purchaseOrders/iap/restore', {
   token: 'user',
   sentOnce: true,
-  body: ownFields,
+  body: withoutCallbacks,
 });
 
 /** Redeems gold coins for an item. What else is sent depends on the form of that item. */
@@ -73,7 +70,7 @@ export const redeemPointMallOrders = endpoint<
   token: 'user',
   disableErrorInfo: true,
   ...orderedOnce,
-  body: ownFields,
+  body: withoutCallbacks,
 });
 
 export const getPurchaseOrderDetails = endpoint<

@@ -176,7 +176,7 @@ export const userSignIn = endpoint<{ psRegistrationId?: string | null }, SignInR
 export const resetPassword = endpoint<PhoneCode & { password: string }>(
   'resetPassword',
   'PUT account/password/reset',
-  { token: 'service', ...formShowsErrors, body: ['phone', 'vcode', 'password'] },
+  { token: 'service', ...formShowsErrors, sentOnce: true, body: ['phone', 'vcode', 'password'] },
 );
 
 export const setPassword = endpoint<{ password: string }>('setPassword', 'PUT account/password', {

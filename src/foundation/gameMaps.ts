@@ -137,8 +137,7 @@ const WITH_SCORE: readonly (number | undefined)[] = [
 export const getSportsScore = <Score>(status: number | undefined, score: Score): Score | string =>
   WITH_SCORE.includes(status) ? score : CHINESE_DASH;
 
-export const getNbaCityName = (alias: string): string =>
-  (NbaTeamCityMap as Readonly<Record<string, string | undefined>>)[alias] ?? alias;
+export const getNbaCityName = (alias: string): string => NbaTeamCityMap[alias] ?? alias;
 
 /** The one tournament of all games that name one. */
 export function tryGetSameTournamentName(

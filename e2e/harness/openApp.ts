@@ -32,7 +32,7 @@ const getBrowser = () => {
 const open = new Set<() => Promise<void>>();
 
 export async function closeEverything() {
-  for (const close of open) await close();
+  for (const leave of open) await leave();
   await (await browser)?.close();
   browser = undefined;
 }
@@ -53,13 +53,13 @@ export async function openApp(options: AppOptions = {}) {
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));
-  const close = async () => {
-    open.delete(close);
+  const leave = async () => {
+    open.delete(leave);
     await context.close();
     await web.close();
     await sandbox.close();
   };
-  open.add(close);
+  open.add(leave);
   await page.goto(web.url);
 
   return {
@@ -67,10 +67,14 @@ export async function openApp(options: AppOptions = {}) {
     context,
     sandbox,
     url: web.url,
-    /** Uncaught errors of the page: a journey ends by expecting none. */
+    /** Uncaught errors of the page. */
     errors,
     shoot: (name: string) => shoot(page, name),
-    close,
+    /** Ends the journey, on which the page must not have failed. */
+    async close() {
+      await leave();
+      if (errors.length > 0) throw new Error(errors.join('\n'));
+    },
   };
 }
 

@@ -24,6 +24,10 @@ export async function passIntro(page: Page) {
   await tab(page, '竞赛大厅').waitFor();
 }
 
+/** Starts the app as a link in another app does, here to a route such as "lobby/contestinfo?id=5". */
+export const openLink = ({ page, url }: Pick<OpenedApp, 'page' | 'url'>, route: string) =>
+  page.goto(`${url}/?route=${encodeURIComponent(`#/${route}`)}`);
+
 /** The day's sign-in brings nothing then, and no dialog comes up after signing in. */
 export const withoutDailyReward = ({ sandbox }: OpenedApp) =>
   controlOf(sandbox.url).answer({ path: '/auth/api/users/signin', status: 200, body: '{}' });

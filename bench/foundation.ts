@@ -2,6 +2,7 @@ import { createDateTimeString, parseDateTimeCached } from '@/foundation/dates';
 import { getRandomTeam } from '@/foundation/lineupRules';
 import { getPlayerStatistic } from '@/foundation/playerStatistics';
 import type { PlayerGameDto } from '@/foundation/records';
+import type { Bench } from './run';
 
 /** The middle of many runs, so that a busy machine doesn't spoil the figure. */
 function measure(run: () => unknown): string {
@@ -39,7 +40,7 @@ const readTimes = (copy: boolean) => () => {
   }
 };
 
-export const benches: { name: string; run(): Promise<string> | string }[] = [
+export const benches: Bench[] = [
   {
     name: 'a random lineup from 500 players (within 5 ms)',
     run: () =>

@@ -1,16 +1,13 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import { createSelector } from 'reselect';
 import { type ClientConfig, init } from '@/foundation/config';
 import { endpoint } from '@/service/httpAction';
 import { requestSaga } from '@/service/requestSaga';
-import { createRootReducer, type RootState } from '@/service/rootReducer';
 import { type ApiRequestName, selectResult } from '@/service/selectors';
 import { syncCurrentRoute } from '@/service/state/commonUI';
-import { dropWhileSending } from '@/service/state/sending';
+import { startStore } from '@/service/testing/store';
+import type { Bench } from './run';
 
 type Contest = { id: number; contestGames: object[] } & Record<string, unknown>;
 
@@ -36,16 +33,7 @@ const contests = (): Contest[] =>
     })),
   }));
 
-function createApp() {
-  const sagas = createSagaMiddleware();
-  const reduce = createRootReducer();
-  const store = createStore(
-    (state: RootState | undefined, action: UnknownAction) => reduce(state, action),
-    applyMiddleware(dropWhileSending, sagas),
-  );
-  sagas.run(requestSaga);
-  return store;
-}
+const createApp = () => startStore(requestSaga).store;
 
 const middle = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1];
 
@@ -112,7 +100,7 @@ function recomputations(): string {
   return String(count.recomputations() - 1);
 }
 
-export const benches: { name: string; run(): Promise<string> | string }[] = [
+export const benches: Bench[] = [
   { name: 'a request through the whole engine (at most 0.25 ms more)', run: engineCost },
   {
     name: 'a reply of 1,000 contests, stored and read (within 30 ms)',

@@ -5,8 +5,8 @@ import { getAppConfig } from '../endpoints/configFiles';
 import { fillPorts } from '../ports';
 import { syncCurrentRoute } from '../state/commonUI';
 import { type OverlayContainer, toggleOverlayContainer } from '../state/popupUI';
+import { settle, startSaga } from '../testing/saga';
 import { displaySingleNotification } from './alerts';
-import { settle, startSaga } from './testing';
 
 const HOUR_MS = 3_600_000;
 const fromNow = (hours: number) => new Date(Date.now() + hours * HOUR_MS).toISOString();

@@ -7,8 +7,8 @@ import { selectIsReviewVersion, selectPromotions } from '../selectors';
 import { appStateChange, syncCurrentRoute, syncIsReviewVersion } from '../state/commonUI';
 import { toggleOverlayContainer } from '../state/popupUI';
 import { setAuthTokens } from '../state/storage';
+import { startSaga } from '../testing/saga';
 import { appStateSaga } from './appState';
-import { startSaga } from './testing';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-05T11:00:00Z') });

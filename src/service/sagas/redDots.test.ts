@@ -4,8 +4,8 @@ import { getMetaData } from '../endpoints/account';
 import { selectRedDotFlags } from '../selectors';
 import { type RedDotFlags, syncRedDotFlags } from '../state/commonUI';
 import { setAuthTokens } from '../state/storage';
+import { startSaga } from '../testing/saga';
 import { redDotFlagsSaga, testOnly_getSettedFlag } from './redDots';
-import { startSaga } from './testing';
 
 const noDots: RedDotFlags = {
   lobbyTab: {},

@@ -9,10 +9,10 @@ import { fetchAllConfigFiles } from '../sagaActions';
 import { selectCategoryPinnedInfo, selectContestListTags, selectErrorInfo } from '../selectors';
 import { setUiShownFlag, syncNewsFilter, toggleErrorInfo } from '../state/commonUI';
 import { setUserInfo } from '../state/userInfo';
+import { startSaga } from '../testing/saga';
 import { appStateSaga } from './appState';
 import { errorInfoSaga, uiStateSaga } from './persistence';
 import { appConfigSaga } from './prefetch';
-import { startSaga } from './testing';
 import { userInfoSaga } from './userSync';
 
 beforeEach(() => {

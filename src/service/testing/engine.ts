@@ -1,16 +1,13 @@
-import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { fork, put, takeEvery } from 'redux-saga/effects';
 import { init } from '@/foundation/config';
 import { refreshAuthToken } from '../endpoints/account';
 import { invalidateFetchResultSaga } from '../invalidation';
 import { requestSaga } from '../requestSaga';
 import { emptyMemoryCache } from '../responseCache';
-import { createRootReducer, type RootState } from '../rootReducer';
-import { dropWhileSending } from '../state/sending';
 import { setAuthTokens } from '../state/storage';
 import { type Handler, nodeFetch, startLocalServer } from './localServer';
+import { startStore } from './store';
 
 /** Requests, HTTP core and reducers together, against a real server; nothing else of the app. */
 export async function startEngine(handlers: Record<string, Handler>) {
@@ -36,18 +33,7 @@ export async function startEngine(handlers: Record<string, Handler>) {
   globalThis.fetch = nodeFetch;
   emptyMemoryCache();
 
-  const actions: UnknownAction[] = [];
-  const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    actions.push(action as UnknownAction);
-    return next(action);
-  };
-  const sagas = createSagaMiddleware();
-  const reduce = createRootReducer();
-  const store = createStore(
-    (state: RootState | undefined, action: UnknownAction) => reduce(state, action),
-    applyMiddleware(dropWhileSending, record, sagas),
-  );
-  sagas.run(function* () {
+  const { store, actions } = startStore(function* () {
     yield fork(requestSaga);
     yield fork(invalidateFetchResultSaga);
     // The account keeps the tokens of a refresh.

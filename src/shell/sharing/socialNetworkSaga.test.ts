@@ -3,10 +3,10 @@ import { qq } from '@/platform/social/qq';
 import { weixin } from '@/platform/social/weixin';
 import { captureToDataUri, captureToFile } from '@/platform/viewShot';
 import { shareAppInvite, shareViewShot } from '@/service/sagaActions';
-import { startSaga } from '@/service/sagas/testing';
 import { selectErrorInfo, selectSocialNetwork } from '@/service/selectors';
 import { callSocialNetworkApi } from '@/service/state/commonUI';
 import { setSocialNetworkState } from '@/service/state/outside';
+import { startSaga } from '@/service/testing/saga';
 import { socialNetworkSaga } from './socialNetworkSaga';
 import { SocialNetworkType } from './socialNetworks';
 

@@ -7,12 +7,12 @@ import * as api from '@/service/endpoints/account';
 import { getUserInfo } from '@/service/endpoints/user';
 import { cancelFetch } from '@/service/httpAction';
 import { rewardDialogsSaga } from '@/service/sagas/rewards';
-import { settle, startSaga } from '@/service/sagas/testing';
 import * as read from '@/service/selectors';
 import * as auth from '@/service/state/auth';
 import { syncIsReviewVersion, syncRedDotFlags } from '@/service/state/commonUI';
 import { showLoginRewards } from '@/service/state/popupUI';
 import { setUserInfo } from '@/service/state/userInfo';
+import { settle, startSaga } from '@/service/testing/saga';
 import { authSaga } from './authSaga';
 
 jest.mock('@/platform/navigation', () => {

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { uiState } from '@/foundation/storage';
 import type { NavigatorEvent, NavigatorEventHandler } from '@/platform/navigation/types';
-import { settle } from '@/service/sagas/testing';
 import { selectRedDotFlags } from '@/service/selectors';
 import { syncIsReviewVersion, syncRedDotFlags } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
+import { settle } from '@/service/testing/saga';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
 import { SettingHome } from './SettingHome';
 

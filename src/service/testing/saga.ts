@@ -1,28 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import type { SagaIterator } from 'redux-saga';
 import { init } from '@/foundation/config';
 import { createClientConfig } from '@/foundation/startup';
-import { createRootReducer, type RootState } from '../rootReducer';
+import type { RootState } from '../rootReducer';
+import { startStore } from './store';
 
 /** One saga over the real state. Nothing is sent: the test plays the answers of the services. */
 export function startSaga(saga: () => SagaIterator) {
   init(createClientConfig());
-  const actions: UnknownAction[] = [];
-  const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    actions.push(action as UnknownAction);
-    return next(action);
-  };
-  const sagas = createSagaMiddleware();
-  const reduce = createRootReducer();
-  const store = createStore(
-    (state: RootState | undefined, action: UnknownAction) => reduce(state, action),
-    applyMiddleware(record, sagas),
-  );
-  sagas.run(function* () {
-    yield call(saga);
-  });
+  const { store, actions } = startStore(saga);
   let played: UnknownAction[] = [];
   /** What the sagas have dispatched since the last play. */
   const sent = () => actions.filter(action => !played.includes(action));

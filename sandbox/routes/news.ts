@@ -25,7 +25,8 @@ const { FantasyPlayerOrTeam, Wechat, Weibo } = NewsTemplateType;
 
 const nameOf = (subject: Player | Team): string => {
   if ('players' in subject) return subject.aliasZhCn ?? subject.alias;
-  return subject.name.customNameZhCn?.replace(',', '-') ?? subject.name.lastNameZhCn;
+  const { customName, customNameZhCn, lastNameZhCn } = subject.name;
+  return customName ?? customNameZhCn?.replace(',', '-') ?? lastNameZhCn;
 };
 
 /** About a player, a team, or taken from elsewhere, in turns. */

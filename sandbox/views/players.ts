@@ -61,7 +61,7 @@ export function playerView(world: World, player: Player): PlayerDto {
     jersey: player.jersey,
     photoUrl: player.hasPhoto ? `${HOST}/pictures/players/${player.number}.png` : undefined,
     birthDate: world.clock.iso(
-      world.season.origin - player.age * 365.25 * DAY - player.number * DAY,
+      world.season.origin - (player.age * 365.25 + (player.number % 365)) * DAY,
     ),
     playerSalaries: [{ currentSalary: player.salary }],
     playerSeasons: seasonView(world, player),

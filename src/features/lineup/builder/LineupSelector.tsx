@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { getRandomTeam } from '@/foundation/lineupRules';
@@ -82,7 +82,6 @@ export function LineupSelector(props: Props) {
     if (answer === 1) syncMyLineup(emptyLineup());
   };
 
-  // After a sign-in it finds the balances and entries of whoever has signed in.
   const checkCost = useSteady(() => {
     const submission = { slots: myLineup, shownLineup, randomPresses: randomPresses.current };
     confirmEntry({
@@ -94,8 +93,15 @@ export function LineupSelector(props: Props) {
   });
   const submit = () => {
     if (selectIsSignedIn(getState())) checkCost();
-    else props.startLoginSaga({ resumeCallback: checkCost });
+    else props.startLoginSaga({ resumeCallback: () => setGoesOn(true) });
   };
+  // After a sign-in it waits for the balances and entries of whoever has signed in.
+  const [goesOn, setGoesOn] = useState(false);
+  useEffect(() => {
+    if (!goesOn || isEntering) return;
+    setGoesOn(false);
+    checkCost();
+  }, [goesOn, isEntering, checkCost]);
 
   if (!context.players) return <View style={styles.page} />;
   return (

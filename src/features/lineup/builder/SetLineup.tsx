@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { ModalContestRule } from '@/features/lobby/contestRule/ModalContestRule';
 import { generateContestName, isSuperstarLineup } from '@/foundation/contestRules';
 import type { ContestDto, PlayerPool } from '@/foundation/records';
@@ -7,16 +7,14 @@ import { AnalyticsInstance } from '@/foundation/startup';
 import { getContestsPlayerGames } from '@/service/endpoints/contests';
 import { createUserContests } from '@/service/endpoints/userContests';
 import { removeFetchResult } from '@/service/httpAction';
-import { addContestStartLocalPush } from '@/service/sagaActions';
-import { type RootState, selectUserInfo } from '@/service/selectors';
 import { onFailureJumpToAddFunds } from '@/shell/modals/show';
 import { NavBar } from '@/shell/navBars';
 import type { ScreenProps } from '@/shell/routes';
 import type { Submission } from './LineupSelector';
 import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
 import { toLineupPositions } from './slots';
-import { toSuccessParams } from './successParams';
 import { useEntryCount } from './useEntryCount';
+import { useSuccessScreen } from './useSuccessScreen';
 
 const PAGE = 'SetLineup.page';
 const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
@@ -31,21 +29,16 @@ export function SetLineup({ contest, ...props }: Props) {
 }
 
 function ContestLineup(props: Props & { contest: ContestDto }) {
-  const { contest, contestPassword, jump, navigator, toggleErrorInfo } = props;
+  const { contest, contestPassword, navigator } = props;
   const contestName = generateContestName(contest);
   const title = props.title || contestName;
-  const { id = 0, sportsId = 0, startTime, gamesGroupingId, gamesMap, teamMap } = contest;
+  const { id = 0, sportsId = 0, gamesMap, teamMap } = contest;
   const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
-  const isMounted = useRef(true);
+  const showSuccess = useSuccessScreen(props);
 
   useEffect(() => {
-    isMounted.current = true;
     AnalyticsInstance.trackEvent(PAGE, 'enterSetLineupPage');
-    return () => {
-      isMounted.current = false;
-      dispatch(removeFetchResult([createUserContests, getContestsPlayerGames]));
-    };
+    return () => void dispatch(removeFetchResult([createUserContests, getContestsPlayerGames]));
   }, [dispatch]);
 
   const fetchPlayers = (onSuccess: (pool: PlayerPool) => void, onFailure: () => void) =>
@@ -63,20 +56,15 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
   const goOn = (lineupId?: unknown) => {
     const { shownLineup = [], randomPresses = 0 } = sent.current ?? {};
     trackEntry(randomPresses);
-    dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
-    // Who has left meanwhile is not brought back.
-    if (!isMounted.current) return toggleErrorInfo({ visible: true, text: '阵容创建成功!' });
-    const params = toSuccessParams({
+    showSuccess({
       contest: { ...contest, userEntryCount: entryCount },
-      user: selectUserInfo(getState()),
       lineup: shownLineup,
       title,
       lineupId,
-      gamesGroupingId,
+      gamesGroupingId: contest.gamesGroupingId,
     });
-    jump('Lobby.ContestEnterSuccess', params);
   };
-  const { entryCount, isAnswerLost, noteLoss } = useEntryCount(contest, goOn);
+  const { entryCount, isUnsure, noteLoss } = useEntryCount(contest, goOn);
 
   const submitLineup = (submission: Submission) => {
     sent.current = submission;
@@ -101,7 +89,7 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
       {...props}
       title={title}
       joinedTimes={entryCount ?? props.joinedTimes}
-      submitInProgress={isAnswerLost}
+      submitInProgress={isUnsure}
       context={{
         contestInfo: {
           salaryCap: contest.salaryCap,

@@ -3,7 +3,7 @@ import type { ContestDto, UserInfoDto } from '@/foundation/records';
 import type { ContestEnterSuccessParams } from '@/shell/routes';
 import type { PlayerRecord } from '../players/types';
 
-type Entered = {
+export type Entered = {
   /** As it was before this entry. */
   contest: ContestDto;
   user: Partial<UserInfoDto>;

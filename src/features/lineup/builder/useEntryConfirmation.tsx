@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
@@ -9,6 +9,7 @@ import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { jumpToAddFunds } from '@/shell/modals/show';
 import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navDelays';
 import { SubmitLineupConfirmation } from './SubmitLineupConfirmation';
+import { useIsMounted } from './useIsMounted';
 
 /** However a screen enters its contest, it is one of these that pays. */
 const entryRequests = [
@@ -37,17 +38,11 @@ export function useEntryConfirmation(navigator: Navigator) {
   const isEntering = useSelector(selectIsEntering);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isTaken = useRef(false);
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const confirmEntry = ({ contest, joinedTimes, totalAvailableTimes, enter }: Entry) => {
     // A sign-in may have lain between: by now somebody else may wait for an answer.
-    if (!isMounted.current || isTaken.current || selectIsEntering(getState())) return;
+    if (!isMounted() || isTaken.current || selectIsEntering(getState())) return;
     const { currentPoint, currentPromotionPoint } = selectUserInfo(getState());
     const cost = getTotalCost([contest], currentPromotionPoint, currentPoint);
     if (cost.couponMissing > 0) {

@@ -3,32 +3,43 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ContestDto } from '@/foundation/records';
 import { getContestDetail } from '@/service/endpoints/contests';
 import { selectIsSending, selectIsSignedIn } from '@/service/selectors';
+import { useLoadingMask } from './useLoadingMask';
 import { useSteady } from './useSteady';
 
 const DETAIL_FIELDS = 'prize_payout,contest_game,participants';
+const RETRY_MS = 3_000;
 
 /**
  * How often the user has entered a contest. The server is asked again when that may have changed
  * unseen: after a sign-in, and when the answer to an entry was lost. If that entry was made after
  * all, `onFound` goes on as if the answer had come, so that nobody pays for it a second time.
  */
-export function useEntryCount({ id, userEntryCount = 0 }: ContestDto, onFound: () => void) {
+export function useEntryCount({ id, userEntryCount }: ContestDto, onFound: () => void) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
   // Until then there may be no connection.
   const isSending = useSelector(selectIsSending('createUserContests'));
+  /** Absent as long as nobody has told. */
   const [entryCount, setEntryCount] = useState(isSignedIn ? userEntryCount : undefined);
   const [isAnswerLost, setIsAnswerLost] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const isUnsure = isSignedIn && !!id && (isAnswerLost || entryCount === undefined);
+  useLoadingMask(isUnsure);
+
+  // Somebody else may sign in next.
+  useEffect(() => {
+    if (!isSignedIn) setEntryCount(undefined);
+  }, [isSignedIn]);
 
   const take = useSteady((count: number) => {
-    const wasEntered = isAnswerLost && entryCount !== undefined && count > entryCount;
-    if (wasEntered) onFound();
+    if (isAnswerLost && entryCount !== undefined && count > entryCount) onFound();
     setEntryCount(count);
     setIsAnswerLost(false);
   });
-  const mustAsk = isSignedIn && !isSending && (isAnswerLost || entryCount === undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks once
   useEffect(() => {
-    if (!mustAsk || !id) return;
+    if (!isUnsure || isSending) return;
+    const askLater = () => void setTimeout(() => setAttempt(count => count + 1), RETRY_MS);
     dispatch(
       getContestDetail({
         id,
@@ -37,14 +48,16 @@ export function useEntryCount({ id, userEntryCount = 0 }: ContestDto, onFound: (
         disableLoadingMask: true,
         disableErrorInfo: true,
         onSuccess: { callback: ({ res }) => take(res.userEntryCount ?? 0) },
-        onFailure: { callback: () => setIsAnswerLost(false) },
+        onFailure: { callback: askLater },
+        onSuperseded: askLater,
       }),
     );
-  }, [dispatch, mustAsk, id, take]);
+  }, [dispatch, isUnsure, isSending, attempt, id, take]);
 
   return {
     entryCount,
-    isAnswerLost,
+    /** Nothing may be paid as long as this is so. */
+    isUnsure,
     /** For every failure of an entry: says whether this is one that nobody answered. */
     noteLoss: ({ status }: { status?: number }) => {
       if (status !== undefined) return false;

@@ -1,12 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { generateContestName } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { createUserContests, createUserDefinedContests } from '@/service/endpoints/userContests';
-import { addContestStartLocalPush } from '@/service/sagaActions';
-import { type RootState, selectUserInfo } from '@/service/selectors';
 import { onFailureJumpToAddFunds } from '@/shell/modals/show';
 import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/routes';
 import { Button } from '@/ui/kit/Button';
@@ -15,10 +13,10 @@ import { Loadable } from '@/ui/kit/Loadable';
 import { SubmitFooter } from '@/ui/kit/SubmitFooter';
 import { colors } from '@/ui/kit/theme';
 import { toLineupPositions } from '../builder/slots';
-import { toSuccessParams } from '../builder/successParams';
 import { useEntryConfirmation } from '../builder/useEntryConfirmation';
 import { useEntryCount } from '../builder/useEntryCount';
 import { useSteady } from '../builder/useSteady';
+import { useSuccessScreen } from '../builder/useSuccessScreen';
 import { LineupRow } from './LineupRow';
 import type { LineupViewModel } from './lineupViewModel';
 import { useSavedLineups } from './useSavedLineups';
@@ -54,29 +52,30 @@ export function ReuseLineup(props: Props) {
   const title = props.title || (contest.sportsId ? generateContestName(contest) : undefined);
   const { navigator, createContest, transformJumpRouterParams, onSetLineupPress } = props;
   const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
+  const showSuccess = useSuccessScreen(props);
   const { status, load, rows, hasProjectedPoints } = useSavedLineups(gamesGroupingId);
   const { confirmEntry, isEntering } = useEntryConfirmation(navigator);
   const [selectedId, setSelectedId] = useState<number>();
 
   const sent = useRef<LineupViewModel>(undefined);
   const goOn = () => {
-    const { sportsId = 0, startTime } = contest;
-    dispatch(addContestStartLocalPush([{ sportsId, startTime }]));
-    const params = toSuccessParams({
-      contest: { ...contest, userEntryCount: entryCount },
-      user: selectUserInfo(getState()),
-      lineup: sent.current?.lineup ?? [],
-      title,
-      lineupId: sent.current?.lineupId,
-      gamesGroupingId,
-    });
-    const change = typeof transformJumpRouterParams === 'function' && transformJumpRouterParams;
-    const shown = change ? (change(params) as ContestEnterSuccessParams) : params;
-    jump('Lobby.ContestEnterSuccess', shown);
+    const { lineup = [], lineupId } = sent.current ?? {};
+    showSuccess(
+      {
+        contest: { ...contest, userEntryCount: entryCount },
+        lineup,
+        title,
+        lineupId,
+        gamesGroupingId,
+      },
+      params =>
+        typeof transformJumpRouterParams === 'function'
+          ? (transformJumpRouterParams(params) as ContestEnterSuccessParams)
+          : params,
+    );
   };
-  const { entryCount, isAnswerLost, noteLoss } = useEntryCount(contest, goOn);
-  const isBusy = isEntering || isAnswerLost;
+  const { entryCount, isUnsure, noteLoss } = useEntryCount(contest, goOn);
+  const isBusy = isEntering || isUnsure;
 
   const submit = (row: LineupViewModel) => {
     sent.current = row;
@@ -95,7 +94,7 @@ export function ReuseLineup(props: Props) {
     AnalyticsInstance.trackEvent(PAGE, 'submitReuseLineup');
     confirmEntry({
       contest,
-      joinedTimes: contest.id ? (entryCount ?? joinedTimes) : joinedTimes,
+      joinedTimes: entryCount ?? joinedTimes,
       totalAvailableTimes,
       enter: () => submit(row),
     });
@@ -142,7 +141,7 @@ export function ReuseLineup(props: Props) {
         </Loadable>
       </View>
       <SubmitFooter>
-        <Button disabled={isBusy} onPress={buildNew}>
+        <Button disabled={isBusy || !(contest.sportsId || onSetLineupPress)} onPress={buildNew}>
           创建新的阵容
         </Button>
       </SubmitFooter>

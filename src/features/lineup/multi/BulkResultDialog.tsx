@@ -39,9 +39,10 @@ export function BulkResultDialog({ confirmType, result, onGoOn, onLeave }: Props
       {winnings ? <Text style={styles.text}>{winnings}</Text> : null}
       {errors.length ? (
         <ScrollView style={styles.refused}>
-          {errors.map(({ errorMessage, contests = [] }) =>
+          {errors.map(({ errorMessage, contests = [] }, place) =>
             contests.length ? (
-              <View key={errorMessage} style={styles.group}>
+              // biome-ignore lint/suspicious/noArrayIndexKey: two groups may have one reason
+              <View key={place} style={styles.group}>
                 <Text style={styles.text}>
                   <Text style={styles.reason}>
                     {contests.length}场{errorMessage}

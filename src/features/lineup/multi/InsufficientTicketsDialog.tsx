@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import { ModalConfirm } from '@/shell/modals/ModalConfirm';
 import { jumpToAddFunds } from '@/shell/modals/show';
+import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navDelays';
+import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigatorEvents';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
@@ -18,10 +21,24 @@ type Props = {
   styleTicketIcon?: StyleProp<ImageStyle>;
 };
 
-/** Tells how many tickets are missing. It stays open beneath the recharge until that has succeeded. */
+/** Tells how many tickets are missing. It comes back after a recharge that was given up. */
 export function InsufficientTicketsDialog(props: Props) {
   const { navigator, toggleModal, selectedContests, confirmType } = props;
-  const close = () => toggleModal('');
+  const isRecharging = useRef(false);
+  const recharge = () => {
+    isRecharging.current = true;
+    const onPaid = () => {
+      isRecharging.current = false;
+    };
+    // No screen can open over a dialog: that must have closed first.
+    navSetTimeout(() => jumpToAddFunds(navigator, onPaid), DEFAULT_MODAL_DELAY_MS);
+  };
+  useNavigatorEvent(navigator, event =>
+    handleScreenDidAppear(event, () => {
+      if (isRecharging.current) toggleModal(confirmType);
+      isRecharging.current = false;
+    }),
+  );
   const { ticketsMissing } = getTotalCost(
     selectedContests,
     props.currentPromotionPoint,
@@ -29,12 +46,10 @@ export function InsufficientTicketsDialog(props: Props) {
   );
   return (
     <ModalConfirm
-      keepOpen
       confirmType={confirmType}
       contentStyle={{ height: props.height }}
       okText="快速充值"
-      onOk={() => jumpToAddFunds(navigator, close)}
-      onCancel={close}
+      onOk={recharge}
     >
       <Text style={styles.title}>账户剩余点券不足</Text>
       <View style={styles.line}>

@@ -18,6 +18,7 @@ import { EnhancedContestItem } from '@/ui/kit/contest/EnhancedContestItem';
 import { hs } from '@/ui/kit/contest/units';
 import type { ContestPress } from '@/ui/kit/contest/viewModel';
 import { colors } from '@/ui/kit/theme';
+import { useLoadingMask } from '../builder/useLoadingMask';
 import { useSteady } from '../builder/useSteady';
 import { BulkResultDialog } from './BulkResultDialog';
 import { InsufficientTicketsDialog } from './InsufficientTicketsDialog';
@@ -49,7 +50,7 @@ export function MultiContestReuseLineup(props: Props) {
     setChosen(NONE_CHOSEN);
     if (!sportsId || !gamesGroupingId) return;
     dispatch(getAvailableContestsByGamesGroup({ sportsId, gamesGroupingId }));
-    dispatch(getUserInfo({ disableLoadingMask: true, disableErrorInfo: true }));
+    dispatch(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
   }, [dispatch, sportsId, gamesGroupingId]);
   useEffect(start, [start]);
   useEffect(
@@ -57,6 +58,7 @@ export function MultiContestReuseLineup(props: Props) {
       void dispatch(removeFetchResult([getAvailableContestsByGamesGroup, createUserContestsBulk])),
     [dispatch],
   );
+  useLoadingMask(isAnswerLost);
   // The entries may have been made: the user chooses anew, by what the contests say then.
   useEffect(() => {
     if (!isAnswerLost || isSending) return;

@@ -26,6 +26,7 @@ function changeSlot(slot: LineupSlot, playerUniqueId: string, players?: Players)
  */
 export function usePicking({ navigator, players }: Setup) {
   const store = useStore<RootState>();
+  const [initialLineup] = useState(() => selectMyLineup(store.getState()));
   const dispatch = useDispatch();
   const isLeaving = useRef(false);
   const [pickedId, setPickedId] = useState<string>();
@@ -41,7 +42,9 @@ export function usePicking({ navigator, players }: Setup) {
 
     const lineup = selectMyLineup(store.getState()) as readonly LineupSlot[];
     const slot = lineupIndex === undefined ? undefined : lineup[lineupIndex];
-    if (slot && playerUniqueId) {
+    // A link may have opened another contest meanwhile, whose lineup is no business of this list.
+    const isForeign = isLastPick && lineup !== initialLineup;
+    if (slot && playerUniqueId && !isForeign) {
       const changed = changeSlot(slot, playerUniqueId, players);
       if (changed !== slot) {
         dispatch(syncMyLineup(lineup.map(other => (other === slot ? changed : other))));

@@ -13,7 +13,8 @@ export type LineupViewPosition = {
   displayOrder?: number;
   projectedFantasyPointsPerGame?: number;
   fantasyPointsPerGame: number;
-  player: { photoUrl: string; displayName: string };
+  player: { photoUrl: string; displayName: string; lastNameZhCn?: string };
+  tournamentAliasZhCn?: string;
 };
 
 export type LineupViewModel = {
@@ -43,9 +44,12 @@ function toViewPosition(position: LineupPositionDto): LineupViewPosition {
     displayOrder: position.displayOrder,
     projectedFantasyPointsPerGame: typeof projected === 'number' ? projected : undefined,
     fantasyPointsPerGame: player?.playerSeasons?.[0]?.fantasyPointsPerGame ?? 0,
-    player: player
-      ? { photoUrl: player.photoUrl ?? '', displayName: getPlayerNameFromPlayerGame(game) }
-      : { photoUrl: '', displayName: '' },
+    player: {
+      photoUrl: player?.photoUrl ?? '',
+      displayName: player ? getPlayerNameFromPlayerGame(game) : '',
+      lastNameZhCn: player?.lastNameZhCn,
+    },
+    tournamentAliasZhCn: game?.tournamentAliasZhCn,
   };
 }
 

@@ -1,30 +1,38 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { UserLineupDto } from '@/foundation/records';
 import { getReuseLineups } from '@/service/endpoints/userContests';
 import { removeFetchResult } from '@/service/httpAction';
-import { selectIsSignedIn, selectResult } from '@/service/selectors';
+import { selectIsSignedIn } from '@/service/selectors';
 import { prepareLineupData } from './lineupViewModel';
+
+type Answer = { status: 'fetching' | 'failure' | 'success'; lineups?: UserLineupDto[] };
 
 /** The user's lineups on one slate, the best first. */
 export function useSavedLineups(gamesGroupingId: number | undefined, without?: number) {
   const dispatch = useDispatch();
-  const isSignedIn = useSelector(selectIsSignedIn);
-  const { status, payload } = useSelector(selectResult('getReuseLineups'));
-  const canHaveAny = isSignedIn && !!gamesGroupingId;
+  const canHaveAny = useSelector(selectIsSignedIn) && !!gamesGroupingId;
+  // Held here: a screen in another tab may ask for another slate's meanwhile.
+  const [{ status, lineups }, setAnswer] = useState<Answer>({ status: 'fetching' });
   const load = useCallback(() => {
-    if (canHaveAny) dispatch(getReuseLineups({ gamesGroupingId }));
+    if (!canHaveAny) return setAnswer({ status: 'success' });
+    const fail = () => setAnswer({ status: 'failure' });
+    setAnswer({ status: 'fetching' });
+    dispatch(
+      getReuseLineups({
+        gamesGroupingId,
+        onSuccess: { callback: ({ res }) => setAnswer({ status: 'success', lineups: res }) },
+        onFailure: { callback: fail },
+        onSuperseded: fail,
+      }),
+    );
   }, [dispatch, canHaveAny, gamesGroupingId]);
   useEffect(load, [load]);
   useEffect(() => () => void dispatch(removeFetchResult(getReuseLineups)), [dispatch]);
 
   const [rows, hasProjectedPoints] = useMemo(
-    () => prepareLineupData(payload?.asArray.filter(({ id }) => id !== without)),
-    [payload, without],
+    () => prepareLineupData(lineups?.filter(({ id }) => id !== without)),
+    [lineups, without],
   );
-  return {
-    status: canHaveAny ? (status ?? 'fetching') : 'success',
-    load,
-    rows,
-    hasProjectedPoints,
-  } as const;
+  return { status, load, rows, hasProjectedPoints };
 }

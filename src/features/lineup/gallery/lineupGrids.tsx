@@ -18,7 +18,7 @@ const names = [
   '蓬莱Xiaoming',
 ];
 
-const lineup = (sportsId: number, positions: string): PlayerRecord[] =>
+export const lineup = (sportsId: number, positions: string): PlayerRecord[] =>
   positions.split(' ').map((sportsPosition, place) => ({
     sportsId,
     sportsPosition,

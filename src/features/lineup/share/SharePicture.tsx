@@ -87,7 +87,13 @@ const styles = StyleSheet.create({
     zIndex: 1,
     color: 'white',
   },
-  timeOnCourt: { marginBottom: -20 },
+  // The lines of the court run behind it.
+  timeOnCourt: {
+    marginRight: space.m,
+    marginBottom: -20,
+    borderRadius: 10,
+    backgroundColor: 'rgba(31, 34, 48, 0.7)',
+  },
   timeAbove: { marginBottom: 10 },
   footer: {
     flexDirection: 'row',

@@ -126,10 +126,10 @@ function enterMany({ world, user, body }: Call<'user'>): BulkEntryResultDto {
       done.push(contest);
     } catch (error) {
       if (!(error instanceof Problem)) throw error;
-      errors.push({
-        errorMessage: error.message,
-        contests: [{ name: contest?.name ?? String(id) }],
-      });
+      const refused = { name: contest?.name ?? String(id) };
+      const group = errors.find(({ errorMessage }) => errorMessage === error.message);
+      if (group) group.contests?.push(refused);
+      else errors.push({ errorMessage: error.message, contests: [refused] });
     }
   }
   const prize = (reward: ContestRewardType) =>

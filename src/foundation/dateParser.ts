@@ -8,7 +8,7 @@ dayjs.extend(duration);
 /** A number is a Unix time in whole seconds wherever a time is shown. */
 export type TimeInput = number | string | Date | Dayjs | null | undefined;
 
-export type DateCache = Record<string, Dayjs>;
+type DateCache = Record<string, Dayjs>;
 
 type Parser = typeof dayjs & {
   (value: TimeInput, format?: string, copy?: boolean): Dayjs;

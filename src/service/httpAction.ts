@@ -74,7 +74,7 @@ export const withoutCallbacks = ({
 
 type Sent<Fields> = readonly (keyof Fields & string)[] | ((payload: Fields) => unknown);
 
-export type EndpointRow<Fields, Reply> = RequestFlags & {
+type EndpointRow<Fields, Reply> = RequestFlags & {
   token?: 'user' | 'service' | 'userOrService';
   cache?: number | CacheOptions;
   headers?: Record<string, string>;

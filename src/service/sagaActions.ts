@@ -4,9 +4,7 @@
  */
 import { createAction } from '@reduxjs/toolkit';
 import type { FailedPurchaseOrder } from '@/foundation/storage';
-
-export type FetchStatus = 'fetching' | 'refreshing' | 'success' | 'failure';
-export type StatusRecord<Payload = unknown> = { __fetchStatus: FetchStatus; payload?: Payload };
+import type { FetchResultEntry } from './state/fetchResult';
 
 export type AdsState = {
   [network in 'admob' | 'inmobi' | 'baidu']?: { showTimes?: number; isRewardVideoReady?: boolean };
@@ -15,13 +13,13 @@ export type AdsState = {
 export const fetchAllConfigFiles = createAction('fetchAllConfigFiles');
 
 export const getAppleInAppProducts = createAction<{ products: string[] }>('getAppleInAppProducts');
-export const setAppleInAppProducts = createAction<StatusRecord>('setAppleInAppProducts');
+export const setAppleInAppProducts = createAction<FetchResultEntry>('setAppleInAppProducts');
 export const buyAppleInAppProduct = createAction<{
   appleProductIdentifier: string;
   itemId: number | string;
   successCallback?: () => void;
 }>('buyAppleInAppProduct');
-export const setBuyIapStatus = createAction<StatusRecord>('setBuyIapStatus');
+export const setBuyIapStatus = createAction<FetchResultEntry>('setBuyIapStatus');
 export const setFailedIapTransactions = createAction<FailedPurchaseOrder[]>(
   'setFailedIapTransactions',
 );

@@ -8,10 +8,10 @@ import type * as api from './apiClientIndex';
 import type { ConfigFileName } from './endpoints/configFiles';
 import type { ApiFailure } from './httpAction';
 import type { RootState } from './rootReducer';
-import type { AdsState, FetchStatus, StatusRecord } from './sagaActions';
+import type { AdsState } from './sagaActions';
 import type { AuthModalState } from './state/auth';
 import type { CommonUI } from './state/commonUI';
-import type { FetchResultEntry } from './state/fetchResult';
+import type { FetchResultEntry, FetchStatus } from './state/fetchResult';
 import type { CombiSession } from './state/guessGame';
 import type { PlayerSelector } from './state/lineup';
 import type { ListViewRefinement } from './state/listViewRefinement';
@@ -142,7 +142,7 @@ export const selectGuessGameSession = select<CombiSession>('guessGame', 'combi')
 export const selectRegistrationId = select<string | undefined>('JPush', 'registrationId');
 
 export const selectPurchaseStatus = (name: 'setAppleInAppProducts' | 'setBuyIapStatus') =>
-  select<StatusRecord | undefined>('appFetchResult', name);
+  select<FetchResultEntry | undefined>('appFetchResult', name);
 export const selectFailedTransactions = select<FailedPurchaseOrder[] | undefined>(
   'appleIap',
   'failedTransactions',

@@ -2,13 +2,10 @@ import type { Dayjs } from 'dayjs';
 import type { ImageSourcePropType } from 'react-native';
 import type { CodeDto, TimeText } from './common';
 
-/** A real game of one league. */
-export type GameDto = {
-  uniqueId: string;
+/** Two teams that meet. */
+type MeetingDto = {
   sportsId?: number;
   dateTime?: TimeText;
-  /** `GameStatus` */
-  status?: number;
   homeTeamAlias?: string;
   homeTeamAliasZhCn?: string;
   homeTeamUniqueId?: string;
@@ -19,6 +16,13 @@ export type GameDto = {
   awayTeamScore?: number;
   /** esports only */
   tournamentAliasZhCn?: string;
+};
+
+/** A real game of one league. */
+export type GameDto = MeetingDto & {
+  uniqueId: string;
+  /** `GameStatus` */
+  status?: number;
   externalUrl?: string;
 };
 
@@ -26,23 +30,12 @@ export type GameDto = {
 export type ContestGameDto = { game?: { data?: GameDto } };
 
 /** A match as a player's record mentions it; in esports a series of games. */
-export type MatchDto = {
+export type MatchDto = MeetingDto & {
   uniqueId?: string;
-  sportsId?: number;
-  dateTime?: TimeText;
-  homeTeamAlias?: string;
-  homeTeamAliasZhCn?: string;
-  homeTeamUniqueId?: string;
-  homeTeamScore?: number;
-  awayTeamAlias?: string;
-  awayTeamAliasZhCn?: string;
-  awayTeamUniqueId?: string;
-  awayTeamScore?: number;
   matchOver?: boolean;
   /** a key of `MatchModeMap` */
   matchMode?: number;
   tournamentAlias?: string;
-  tournamentAliasZhCn?: string;
 };
 
 /** A picture as image views take it: one of the app's own or one from the network. */

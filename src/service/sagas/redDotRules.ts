@@ -10,7 +10,7 @@ import type {
 } from '@/foundation/records';
 
 type Part<Value> = Value extends object ? { [Key in keyof Value]?: Part<Value[Key]> } : Value;
-export type RedDotNews = Generator<Part<Record<string, unknown>>>;
+type RedDotNews = Generator<Part<Record<string, unknown>>>;
 type Id = number | string | undefined;
 
 const shown = { isShowed: true };

@@ -54,7 +54,7 @@ const groupNames: Readonly<Record<number, 'BASKETBALL' | 'SOCCER' | 'ESPORTS' | 
 };
 
 /** What the lobby pins at the top of each sports group. */
-export function toPinnedInfo(metadata: ClientMetadataDto): CategoryPinnedInfo {
+function toPinnedInfo(metadata: ClientMetadataDto): CategoryPinnedInfo {
   const info: CategoryPinnedInfo = {
     BASKETBALL: {},
     SOCCER: {},

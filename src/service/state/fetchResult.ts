@@ -1,8 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap } from 'immutable';
 import { namesOf, removeFetchResult, requests } from '../httpAction';
-import type { FetchStatus } from '../sagaActions';
 import { keepEqual } from './keepEqual';
+
+export type FetchStatus = 'fetching' | 'refreshing' | 'success' | 'failure';
 
 /** The latest outcome of one request. Replaced whole, never changed. */
 export type FetchResultEntry = {

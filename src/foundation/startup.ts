@@ -24,7 +24,7 @@ export function initialise() {
   rewardedAds.setAdUnitId(
     IsAndroid ? buildSettings.Admob_Android_RVAD_UID : buildSettings.Admob_IOS_RVAD_UID,
   );
-  silenceConsole();
+  if (!__DEV__ || buildSettings.CONSOLE !== 'on') silenceConsole();
   googleAnalytics.setDispatchInterval(DISPATCH_INTERVAL_SECONDS);
   crashReporter.init();
   // Nothing waits for WeChat, and the app works without it.

@@ -33,4 +33,5 @@ export const compiledSettings = {
   DEMO_LOGIN_PHONE: process.env.EXPO_PUBLIC_DEMO_LOGIN_PHONE,
   STAND_INS: process.env.EXPO_PUBLIC_STAND_INS,
   MISSING_APPS: process.env.EXPO_PUBLIC_MISSING_APPS,
+  CONSOLE: process.env.EXPO_PUBLIC_CONSOLE,
 };

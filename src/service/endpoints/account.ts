@@ -14,6 +14,7 @@ type PhoneCode = { phone: Id; vcode: Id };
 
 /** What a social sign-in hands over: WeChat a code, QQ and Weibo a token and the user's id there. */
 export type SocialCredentials = {
+  /** A value of `BindUserTypeMapping`. */
   type?: number;
   code?: string;
   accessToken?: string;

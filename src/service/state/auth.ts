@@ -1,20 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import { AuthDialogMode } from '@/foundation/codes/account';
+import type { SocialCredentials } from '../endpoints/account';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 
-export type AuthForm = {
-  phone?: string;
-  vcode?: string;
-  password?: string;
-  /** The kind of social account that is being bound. */
-  type?: number;
-  /** WeChat's authorisation code. */
-  code?: string;
-  /** QQ's or Weibo's access token. */
-  accessToken?: string;
-  openId?: string;
-  weiboUserId?: string;
-};
+export type AuthForm = { phone?: string; vcode?: string; password?: string } & SocialCredentials;
 
 export type AuthModalState = AuthForm & {
   showAuthDialog: boolean;

@@ -7,6 +7,7 @@ import { guessPictures } from './guessGame.ts';
 import { helpPictures } from './help.ts';
 import { introPictures } from './intro.ts';
 import { invitePictures } from './invite.ts';
+import { launcherIcons } from './launcher.ts';
 import { leaguePictures } from './leagues.ts';
 import { lineIcons } from './lineIcons.ts';
 import { lineupPictures } from './lineups.ts';
@@ -19,6 +20,7 @@ import { teams } from './teams.ts';
 import { tutorialPictures } from './tutorial.ts';
 
 export const pictures: Picture[] = [
+  ...launcherIcons,
   ...lineIcons,
   ...barIcons,
   ...badges,

@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ShareRule } from '@/features/account/invite';
-import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, width } from '@/foundation/constants';
-import { dismissModal } from '@/platform/navigation';
+import { width } from '@/foundation/constants';
+import { dismissModal, type Navigator } from '@/platform/navigation';
 import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
-import { Icon } from '@/ui/kit/Icon';
 import { PageStrip } from '@/ui/kit/PageStrip';
 import { Touchable } from '@/ui/kit/Touchable';
-import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { radius, text } from '@/ui/kit/theme';
+import { WhiteNavBar } from '../navBars';
 import { handleAndroidBack, handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
 import type { ScreenProps } from '../routes';
 import { RewardCard } from './RewardCard';
@@ -57,13 +57,23 @@ export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardD
       </TrophyFace>
     );
   }
-  return <CardAndRules lines={buildReardStringArray(rewards)} onClose={closeDialog} />;
+  return (
+    <CardAndRules
+      navigator={navigator}
+      lines={buildReardStringArray(rewards)}
+      onClose={closeDialog}
+    />
+  );
 }
 
-type Props = { lines: ReturnType<typeof buildReardStringArray>; onClose: () => void };
+type Props = {
+  navigator: Navigator;
+  lines: ReturnType<typeof buildReardStringArray>;
+  onClose: () => void;
+};
 
 /** The activity's rules lie one page beyond the card. */
-function CardAndRules({ lines, onClose }: Props) {
+function CardAndRules({ navigator, lines, onClose }: Props) {
   const [page, setPage] = useState(0);
   return (
     <PageStrip
@@ -72,15 +82,7 @@ function CardAndRules({ lines, onClose }: Props) {
       pages={[
         <RewardCard key="card" lines={lines} onClose={onClose} onShowRules={() => setPage(1)} />,
         <View key="rules" style={styles.rules}>
-          <View style={styles.bar}>
-            <Touchable aria-label="返回" style={styles.back} onPress={() => setPage(0)}>
-              <Icon name="angle-left" size={32} color={colors.light.text} />
-            </Touchable>
-            <Text role="heading" style={styles.title}>
-              活动规则
-            </Text>
-            <View style={styles.back} />
-          </View>
+          <WhiteNavBar navigator={navigator} title="活动规则" onBackHandler={() => setPage(0)} />
           <ShareRule />
         </View>,
       ]}
@@ -102,20 +104,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
   },
   closeText: { ...text.body, color: '#ffffff' },
-  rules: { flex: 1, backgroundColor: '#e3e4ea' },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: NAVBAR_HEIGHT,
-    paddingTop: GENERAL_STATUS_BAR_HEIGHT,
-    backgroundColor: colors.light.card,
-  },
-  back: {
-    width: TOUCH_TARGET + 12,
-    height: TOUCH_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  title: { ...text.heading, color: colors.light.text },
+  rules: { flex: 1 },
 });

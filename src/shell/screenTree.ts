@@ -260,7 +260,6 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () => import('./modals/LoginRewardDialog').then(m => m.LoginRewardDialog),
   },
   'Modal.PlayerProfileDialog': {
-    nav: { statusBarDarkColorScheme: true },
     style: ownBar,
     load: () =>
       import('@/features/lineup/profile/ModalPlayerProfile').then(m => m.ModalPlayerProfile),

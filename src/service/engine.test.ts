@@ -353,6 +353,18 @@ describe('an entry that costs money', () => {
     expect(isLocked()).toBe(false);
   });
 
+  test('lets the next one go as soon as its answer is known', async () => {
+    const { store } = await start(
+      handlers(() => ({ body: { id: 5 } })),
+      { authToken: 'user' },
+    );
+    const sendNext = () => store.dispatch(createUserContests(entry));
+    store.dispatch(createUserContests(Object.assign({ onSuccess: { callback: sendNext } }, entry)));
+    await outcome(createUserContests);
+    await outcome(createUserContests);
+    expect(lines()).toHaveLength(2);
+  });
+
   test.each([
     ['is lost', { lost: true }],
     ['comes from a broken server', { status: 502 }],

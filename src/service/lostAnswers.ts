@@ -6,6 +6,7 @@ import type { SagaIterator } from 'redux-saga';
 import { all, call, delay, put, race, select, take } from 'redux-saga/effects';
 import {
   type ApiFailure,
+  type ApiResult,
   invalidateFetchResult,
   type RequestEntry,
   type RequestPayload,
@@ -28,11 +29,10 @@ export function rememberRun(name: string, payload: RequestPayload | undefined) {
   lastRuns.set(name, withoutCallbacks(payload ?? {}));
 }
 
-export function* rereadAfterLoss(
-  { rereadWhenLost }: RequestEntry,
-  result: ApiFailure,
-): SagaIterator<void> {
-  if (wasRefused(result) || !rereadWhenLost) return;
+export const isLost = ({ rereadWhenLost }: RequestEntry, result: ApiResult): boolean =>
+  rereadWhenLost !== undefined && !result.ok && !wasRefused(result);
+
+export function* rereadAfterLoss({ rereadWhenLost = [] }: RequestEntry): SagaIterator<void> {
   yield put(invalidateFetchResult(rereadWhenLost));
   // Nobody has seen what was never asked for.
   const seen = rereadWhenLost.filter(name => lastRuns.has(name));

@@ -24,7 +24,7 @@ import {
   requests,
 } from './httpAction';
 import { callApiAsync } from './httpCore';
-import { rememberRun, rereadAfterLoss } from './lostAnswers';
+import { isLost, rememberRun, rereadAfterLoss } from './lostAnswers';
 import { reportProblem } from './problems';
 import { guarded } from './sagas/guarded';
 import { type RootState, selectNetworkActivityIndicatorVisible } from './selectors';
@@ -73,64 +73,65 @@ function* watchRequests(): SagaIterator<void> {
   }
 }
 
-/** One run, from the press to the answer. What is sent only once stays locked meanwhile. */
+/** What a run ended with. Without an address nothing was sent. */
+type Answer = { result: ApiResult; url?: string };
+
+/** One run, from the press to the answer. */
 function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   rememberRun(entry.name, payload);
-  if (!entry.sentOnce) {
-    try {
-      yield call(attempt, entry, payload, false);
-    } finally {
-      if (yield cancelled()) callBack(payload?.onSuperseded, undefined);
-    }
+  if (entry.sentOnce) {
+    yield call(runLocked, entry, payload);
     return;
   }
-  const state: RootState = yield select();
-  if (isSending(state, entry.name)) return;
-  yield put(startSending(entry.name));
   try {
-    const result: ApiResult | undefined = yield call(attempt, entry, payload, false);
-    if (result && !result.ok) yield call(rereadAfterLoss, entry, result);
+    const answer: Answer = yield call(attempt, entry, payload, false);
+    yield call(report, entry, payload, answer);
   } finally {
-    yield put(endSending(entry.name));
+    if (yield cancelled()) callBack(payload?.onSuperseded, undefined);
   }
 }
 
-/** Answers with the result that was reported, or with nothing when the request was never sent. */
-function* attempt(
-  entry: RequestEntry,
-  payload: Payload,
-  isRetry: boolean,
-): SagaIterator<ApiResult | undefined> {
+/** Meanwhile nothing of that name is sent; after a lost answer not until all is read anew. */
+function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
+  const { name } = entry;
+  const state: RootState = yield select();
+  if (isSending(state, name)) return;
+  yield put(startSending(name));
+  let answer: Answer | undefined;
+  try {
+    answer = yield call(attempt, entry, payload, false);
+    if (answer?.url && isLost(entry, answer.result)) {
+      yield call(report, entry, payload, answer);
+      yield call(rereadAfterLoss, entry);
+      answer = undefined;
+    }
+  } finally {
+    yield put(endSending(name));
+  }
+  // Not before: whoever waits for the answer may send the next at once.
+  if (answer) yield call(report, entry, payload, answer);
+}
+
+function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): SagaIterator<Answer> {
   let url: string;
   let options: FetchOptions;
   try {
     [url, options] = entry.fetchArgs(payload as never);
   } catch (error) {
     reportProblem(error);
-    yield call(reportFailure, entry, payload, { ok: false, message: GENERAL_HTTP_ERROR });
-    return undefined;
+    return { result: { ok: false, message: GENERAL_HTTP_ERROR } };
   }
 
   const resume = guarded(() => runRequest(entry, payload));
   const missingToken: ApiFailure | undefined = yield call(attachRequestToken, options, resume);
-  if (missingToken) {
-    if (missingToken.message) yield call(reportFailure, entry, payload, missingToken);
-    else yield put(entry.failure(missingToken));
-    return undefined;
-  }
+  if (missingToken) return { result: missingToken };
 
-  let result: ApiResult = yield call(exchange, entry, payload, url, options);
-  if (!result.ok && result.status === 401 && !isRetry) {
-    const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
-    if (renewed.token) {
-      yield delay(RETRY_DELAY_MS);
-      return yield call(attempt, entry, payload, true);
-    }
-    result = renewed.failure ?? result;
-  }
-  if (result.ok) yield call(reportSuccess, entry, payload, url, result);
-  else yield call(reportFailure, entry, payload, result);
-  return result;
+  const result: ApiResult = yield call(exchange, entry, payload, url, options);
+  if (result.ok || result.status !== 401 || isRetry) return { result, url };
+  const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
+  if (!renewed.token) return { result: renewed.failure ?? result, url };
+  yield delay(RETRY_DELAY_MS);
+  return yield call(attempt, entry, payload, true);
 }
 
 type Ending = { reply?: ApiResult; isCancelled?: unknown; hasLeft?: unknown };
@@ -176,6 +177,13 @@ function* exchange(
     }
     if (hasMask) yield put(toggleLoadingMask(false));
   }
+}
+
+function report(entry: RequestEntry, payload: Payload, { result, url }: Answer) {
+  if (result.ok) return reportSuccess(entry, payload, url as string, result);
+  // When somebody has to sign in first, the caller hears nothing: the request goes on after that.
+  const isPutOff = !url && !result.message;
+  return reportFailure(entry, isPutOff ? undefined : payload, result);
 }
 
 function* reportSuccess(

@@ -10,7 +10,7 @@ type TokenSettings = {
   omitRefreshToken?: boolean;
 };
 
-export type UserTokens = { id_token: string; refresh_token: string; expires_in: number };
+type UserTokens = { id_token: string; refresh_token: string; expires_in: number };
 
 const MINUTE = 60_000;
 

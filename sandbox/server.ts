@@ -17,7 +17,7 @@ import { type Route, Router, type TokenKind } from './core/router';
 import { routes } from './routes';
 import { type Scene, World } from './world/world';
 
-export type SandboxOptions = {
+type SandboxOptions = {
   /** The next free port is taken when this one is in use; 0 takes any. */
   port?: number;
   /** `demo` has a running activity, an alert and a start-up ad; `quiet` has none of them. */
@@ -28,7 +28,7 @@ export type SandboxOptions = {
   host?: string;
 };
 
-export type Sandbox = { url: string; port: number; close(): Promise<void> };
+type Sandbox = { url: string; port: number; close(): Promise<void> };
 
 const PORTS_TO_TRY = 50;
 

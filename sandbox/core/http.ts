@@ -23,7 +23,7 @@ export class Published {
   constructor(readonly content: unknown) {}
 }
 
-export const OPEN_TO_BROWSERS = {
+const OPEN_TO_BROWSERS = {
   'access-control-allow-origin': '*',
   'access-control-expose-headers': 'x-total-count, etag, cache-control, x-zx-lineupid',
 };

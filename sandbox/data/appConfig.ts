@@ -11,7 +11,7 @@ const picture = (name: string) => `${HOST}/pictures/${name}.png`;
 const release = { version: '1.0.0', inReviewVersion: '0.0.1', updateUrl: `${HOST}/web/get` };
 
 /** The forum's sections stand for tags of its posts. */
-export const forumSections = [
+const forumSections = [
   { sectionName: 'basketball', tag: { id: 39, name: '篮球' } },
   { sectionName: 'soccer', tag: { id: 36, name: '足球' } },
   { sectionName: 'eSports', tag: { id: 37, name: '电竞' } },

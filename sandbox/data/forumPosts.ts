@@ -1,5 +1,5 @@
 /** Title, tags and paragraphs; a number stands for a picture. */
-export type PostSeed = {
+type PostSeed = {
   title: string;
   tags: number[];
   body: (string | number)[];

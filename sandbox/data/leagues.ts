@@ -11,7 +11,7 @@ export type Session = {
   roundRobin?: boolean;
 };
 
-export type LeagueTable = {
+type LeagueTable = {
   /** What happens on a day; the days take turns. */
   days: Session[][];
   /** How many past days the logs of the players reach back. */

@@ -1,7 +1,7 @@
 import { NewsType } from '@/foundation/codes/commerce';
 
 /** Headline and text; "{name}" is the player or the team that the article is about. */
-export type NewsText = { kind: NewsType; title: string; content: string };
+type NewsText = { kind: NewsType; title: string; content: string };
 
 export const newsTexts: NewsText[] = [
   {

@@ -93,7 +93,3 @@ export const templatesOf: Record<number, Template[]> = Object.fromEntries(
     rows.map(([id, layout]) => build(Number(sportsId), id, layout)),
   ]),
 );
-
-export const templateById = new Map(
-  Object.values(templatesOf).flatMap(list => list.map(entry => [entry.id, entry] as const)),
-);

@@ -95,7 +95,6 @@ const eyes = (ink: string) => circle(-13, -9, 5, { fill: ink }) + circle(13, -9,
 
 export const emojiNames = Object.keys(emojiFaces);
 export const emojiGrounds = { smileys: '#FFC82C', teams: '#35CEFC', league: '#00ECBC' };
-export type EmojiSetName = keyof typeof emojiGrounds;
 
 const emoji = (set: string, name: string) => {
   const ground = rowOf<string>(emojiGrounds, set);

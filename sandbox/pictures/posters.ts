@@ -31,9 +31,9 @@ const things = {
   keeper: () => player({ style: 0, shirt: '#00BA6B', trim: white, number: '1' }),
 };
 
-export type Thing = keyof typeof things;
+type Thing = keyof typeof things;
 
-export type Poster = {
+type Poster = {
   size: readonly [width: number, height: number];
   ground: readonly string[];
   things: readonly Thing[];

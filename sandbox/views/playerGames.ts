@@ -16,7 +16,7 @@ import { matchView } from './games';
 import { isTeam, playerView, positionIn, teamView } from './players';
 
 /** What somebody has done in all games of a slate together. */
-export function lineIn(world: World, subject: Player | Team, games: Game[]): Line {
+function lineIn(world: World, subject: Player | Team, games: Game[]): Line {
   const now = world.clock.now();
   const lines = games.map(game =>
     hasStarted(game, now) ? (world.season.box(game, now).lines.get(subject.id) ?? idle) : idle,
@@ -51,11 +51,7 @@ export function remainingMinutes(games: Game[], now: number): number {
   return Math.round(left.reduce((sum, minutes) => sum + minutes, 0));
 }
 
-export function matchGames(
-  world: World,
-  subject: Player | Team,
-  games: Game[],
-): MatchGamePlayerDto[] {
+function matchGames(world: World, subject: Player | Team, games: Game[]): MatchGamePlayerDto[] {
   const now = world.clock.now();
   return games.flatMap(game => {
     const line = hasStarted(game, now)

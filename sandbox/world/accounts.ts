@@ -45,7 +45,7 @@ export type NewUser = Partial<Omit<User, 'id' | 'password'>> & { password?: stri
 export const faceUrl = (number: number) => `${HOST}/pictures/people/${number}.png`;
 
 /** How many users the services play. They fill the contests and write in the forum. */
-export const INVENTED_USERS = 420;
+const INVENTED_USERS = 420;
 const FIRST_INVENTED = 2001;
 
 export class Accounts {

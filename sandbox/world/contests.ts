@@ -53,7 +53,7 @@ export type Contest = Omit<Recipe, 'tags' | 'shares' | 'feeTypes' | 'entries'> &
   state: 'open' | 'settled' | 'canceled';
 };
 
-export type ContestPlan = Recipe &
+type ContestPlan = Recipe &
   Partial<Pick<Contest, 'customize' | 'createdBy' | 'invited' | 'needed'>>;
 
 const FIRST_CONTEST = 10_001;
@@ -127,7 +127,7 @@ function recipesFor(slate: Slate): Recipe[] {
   return hasBigEvening(slate) ? bigEvening : smallEvening;
 }
 
-export function payoutsOf(prize: number, places: number, shares: Shares): number[] {
+function payoutsOf(prize: number, places: number, shares: Shares): number[] {
   const cents = (amount: number) => Math.floor(amount * 10) / 10;
   if (shares.kind === 'places') {
     return shares.percent.slice(0, places).map(percent => cents((prize * percent) / 100));

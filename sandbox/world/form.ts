@@ -8,7 +8,7 @@ import type { Game, Season } from './season';
 
 export type PastGame = { game: Game; line: Line };
 
-export type SeasonSummary = {
+type SeasonSummary = {
   average: number;
   /** Games in which the player took part. */
   played: number;

@@ -15,7 +15,7 @@ import { badRequest, found } from '../core/problem';
 import { summaryOf, type User } from './accounts';
 import type { World } from './world';
 
-export type Comment = {
+type Comment = {
   id: string;
   author: User;
   text: string;

@@ -5,7 +5,7 @@ import { badRequest } from '../core/problem';
 import type { User } from './accounts';
 import type { World } from './world';
 
-export type FriendRequest = {
+type FriendRequest = {
   id: number;
   from: User;
   to: User;

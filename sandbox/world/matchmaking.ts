@@ -13,7 +13,7 @@ import type { Picks, Slate } from './slates';
 import { type Payment, Refunding, Spending } from './wallet';
 import type { World } from './world';
 
-export type Wager = Required<ContestTemplateDto> & { rewardType: { id: number; name: string } };
+type Wager = Required<ContestTemplateDto> & { rewardType: { id: number; name: string } };
 
 /** Somebody's offer to play against whoever takes it. */
 export type PendingMatch = {

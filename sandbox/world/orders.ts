@@ -39,7 +39,7 @@ export type Order = {
 export const DAILY_RED_POCKETS = 3;
 export const DAILY_QQ_COINS = 2;
 /** Topping this phone up fails, and the coins come back. */
-export const UNREACHABLE_PHONE = '13800000000';
+const UNREACHABLE_PHONE = '13800000000';
 
 const redPockets: number[] = [Type.WxRedPocket, Type.AlipayRedPocket];
 const memberships: number[] = [

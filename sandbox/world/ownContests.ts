@@ -15,7 +15,6 @@ import type { World } from './world';
 
 /** How much of the fees a room pays out, in percent. */
 export const PAID_OUT = { [CustomizeType.CustomPublic]: 90, [CustomizeType.CustomPrivate]: 95 };
-export const FEES = [2, 5, 10, 20, 50, 100];
 const MOST_MEMBERS = 50;
 
 /** Opens a room for everybody or for friends. Its maker enters it at once. */

@@ -27,7 +27,7 @@ export type Game = {
   overtime?: boolean;
 };
 
-export type GameDay = { day: number; sessions: Game[][] };
+type GameDay = { day: number; sessions: Game[][] };
 
 /** All teams, players and games. Whatever isn't looked at is never made. */
 export class Season {

@@ -9,7 +9,7 @@ import { faceUrl, opens, type SocialAccount, seal, type User } from './accounts'
 import type { World } from './world';
 
 /** The code that every phone is sent. */
-export const SMS_CODE = '123456';
+const SMS_CODE = '123456';
 
 const WECHAT = BindUserTypeMapping[SocialPlatform.Wechat];
 const QQ = BindUserTypeMapping[SocialPlatform.QQ];

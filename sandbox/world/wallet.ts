@@ -3,9 +3,9 @@ import { EntryFeeType } from '@/foundation/codes/contests';
 import { badRequest, notEnoughFunds } from '../core/problem';
 import type { User } from './accounts';
 
-export type Currency = 'tickets' | 'coins' | 'coupons';
+type Currency = 'tickets' | 'coins' | 'coupons';
 
-export type LedgerEntry = {
+type LedgerEntry = {
   userId: number;
   time: number;
   event: PointEventType;

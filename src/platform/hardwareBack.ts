@@ -6,5 +6,3 @@ export function onHardwareBack(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 }
-
-export const leaveApp = () => BackHandler.exitApp();

@@ -23,7 +23,7 @@ function readExtras(extras: OpenedNotification['extras']): { deepLink?: string }
 }
 
 /** The link of a notification that the user has opened, unless it was followed before. */
-export function takeNotificationLink(notification: OpenedNotification): string | undefined {
+function takeNotificationLink(notification: OpenedNotification): string | undefined {
   const { id, extras, deepLink } = notification;
   if (!IsAndroid) return deepLink || readExtras(extras)?.deepLink;
   if (id === lastNotificationId) return undefined;

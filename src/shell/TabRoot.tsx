@@ -18,7 +18,7 @@ type Root = { navigator: Navigator; jump: Jump };
 const NOT_FROM_OUTSIDE = ['imageData', 'textData', 'imageDescription'];
 
 /** Opens a link from outside, if it leads into this tab, on top of the tab's first screen. */
-export function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
+function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
   const link = linkOf(event, DeepLinkAction.ExternalJump);
   if (!link?.path.toLowerCase().startsWith(tab.toLowerCase())) return undefined;
   const params = Object.entries(link.queryParams ?? {}).filter(

@@ -33,7 +33,7 @@ const defaultNavigatorStyle: NavigatorStyle = {
   statusBarColor: '#1f2230',
 };
 
-export function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): NavigatorStyle {
+function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): NavigatorStyle {
   return {
     ...defaultNavigatorStyle,
     ...style,
@@ -53,7 +53,7 @@ const OnScreen = ({ children }: { children: ReactNode }) => (
 );
 
 /** What every screen has around it: its code, the way to others, mask, toast and crash page. */
-export const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
+const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
   const { screen, navigator, passProps } = props;
   const route = screen as RouteName;
   const { nav, style, isTab } = entryOf(route);

@@ -15,7 +15,7 @@ type Answer = { status?: number; body?: unknown; headers?: Record<string, string
 /** Plays the services. Without an answer there is no network. */
 export type Services = (url: string, options: RequestInit) => Answer | undefined;
 
-export function playServices(services: Services): void {
+function playServices(services: Services): void {
   globalThis.fetch = (async (url: string, options: RequestInit = {}) => {
     const answer = services(url, options);
     if (!answer) throw new TypeError('Network request failed');

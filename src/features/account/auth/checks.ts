@@ -8,12 +8,12 @@ export const digitsOf = (text = '') => Number.parseInt(text, 10);
 export const validatePhone = (phone = '') =>
   isValidPhoneNumber(phone) ? undefined : '请输入正确的手机号';
 
-export function validateVCode(vcode = '') {
+function validateVCode(vcode = '') {
   if (!vcode) return '请输入验证码';
   return vcode.length === 6 && digitsOf(vcode) ? undefined : '请输入6位数字';
 }
 
-export const validatePassword = (password = '') =>
+const validatePassword = (password = '') =>
   password.length >= 6 && password.length <= 16 ? undefined : '密码需要6-16位数字、字母';
 
 const checks = { phone: validatePhone, vcode: validateVCode, password: validatePassword };

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select, spawn, take } from 'redux-saga/effects';
+import { call, put, select, spawn, take } from 'redux-saga/effects';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, SignInRewards } from '@/foundation/records';
 import { uiState } from '@/foundation/storage';
@@ -22,6 +22,7 @@ import {
 } from '@/service/state/auth';
 import { LoginRewardsView, showLoginRewards } from '@/service/state/popupUI';
 import { setLastUsedPhone } from '@/service/state/storage';
+import { modalDelay } from '@/shell/navDelays';
 import { showAuthDialog } from './authScreen';
 import { closeAuthDialogSaga } from './dialogSagas';
 
@@ -60,7 +61,7 @@ function* showWelcomeRewards(reply: AuthTokens): SagaIterator<void> {
   const rewards = { pointReward, shareReward, couponReward, shareCouponReward };
   // An amount that isn't told may be one.
   if (Object.values(rewards).every(amount => amount === 0)) return;
-  yield delay(1_000);
+  yield call(modalDelay, 1_000);
   yield put(showLoginRewards({ viewMode: LoginRewardsView.Registration, ...rewards }));
   yield take(showLoginRewards);
 }
@@ -86,7 +87,7 @@ function* signInForTheDay(isInReview: boolean): SagaIterator<void> {
  */
 function* resume(callback?: () => unknown): SagaIterator<void> {
   if (typeof callback !== 'function') return;
-  yield delay(0);
+  yield call(modalDelay);
   yield spawn(guarded(callback));
 }
 

@@ -5,7 +5,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space, text } from '@/ui/kit/theme';
 
-export type QuickButton = {
+type QuickButton = {
   label: string;
   picture: ImageSourcePropType;
   onPress: () => void;

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { ContestDto } from '@/foundation/records';
 import { getContestDetail } from '@/service/endpoints/contests';
 import { selectIsSending, selectIsSignedIn } from '@/service/selectors';
+import { wasRefused } from '@/service/tokens';
 import { useLoadingMask } from './useLoadingMask';
 import { useSteady } from './useSteady';
 
@@ -58,9 +59,9 @@ export function useEntryCount({ id, userEntryCount }: ContestDto, onFound: () =>
     entryCount,
     /** Nothing may be paid as long as this is so. */
     isUnsure,
-    /** For every failure of an entry: says whether this is one that nobody answered. */
-    noteLoss: ({ status }: { status?: number }) => {
-      if (status !== undefined) return false;
+    /** For every failure of an entry: says whether it may have been made all the same. */
+    noteLoss: (failure: { status?: number }) => {
+      if (wasRefused(failure)) return false;
       setIsAnswerLost(true);
       return true;
     },

@@ -11,6 +11,7 @@ import { createUserContestsBulk } from '@/service/endpoints/userContests';
 import { removeFetchResult } from '@/service/httpAction';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { selectIsSending, selectResult, selectUserInfo } from '@/service/selectors';
+import { wasRefused } from '@/service/tokens';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigatorEvents';
 import type { ScreenProps } from '@/shell/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
@@ -102,7 +103,7 @@ export function MultiContestReuseLineup(props: Props) {
             // Some contests may have refused the entry while others took it.
             if (failure.errors) return showResult(failure as BulkEntryResultDto);
             toggleErrorInfo({ visible: true, text: failure.message || GENERAL_HTTP_ERROR });
-            setIsAnswerLost(failure.status === undefined);
+            setIsAnswerLost(!wasRefused(failure));
           },
         },
       }),

@@ -81,7 +81,7 @@ export function ReuseLineup(props: Props) {
     sent.current = row;
     const data = toEntry(props, contest, row);
     const onFailure = (failure: { code?: unknown; status?: number }) => {
-      if (!contest.id || !noteLoss(failure)) onFailureJumpToAddFunds(navigator, failure);
+      if (!noteLoss(failure)) onFailureJumpToAddFunds(navigator, failure);
     };
     if (typeof createContest === 'function') return createContest(data, goOn, onFailure);
     const create = contest.isUserDefinedContest ? createUserDefinedContests : createUserContests;

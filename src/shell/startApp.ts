@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { getConfig } from '@/foundation/config';
 import { IsAndroid, navBarMiddleTextFontSize } from '@/foundation/constants';
 import { observeStore } from '@/foundation/handlers';
@@ -55,8 +56,8 @@ export const startTabs = () =>
 
 export function startApp(): void {
   // iOS drops a start that comes while the screen before it is still closing.
-  if (IsAndroid) startTabs();
-  else setTimeout(startTabs, IOS_START_DELAY_MS);
+  if (Platform.OS === 'ios') setTimeout(startTabs, IOS_START_DELAY_MS);
+  else startTabs();
 }
 
 async function captureIdfa(): Promise<void> {

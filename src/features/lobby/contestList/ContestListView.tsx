@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import {
   ALL_LOADED_TEXT,
   GENERAL_STATUS_BAR_HEIGHT,
@@ -115,10 +115,10 @@ export const EmptyList = ({ page }: { page: number }) => (
 );
 
 function AllLoaded({ sportsId }: { sportsId?: number }) {
-  const renderIcon = ContestUIUtils.getSportsAllLoadIcon(sportsId);
+  const picture = ContestUIUtils.getSportsTypeIcon(sportsId);
   return (
     <View style={styles.end}>
-      {renderIcon?.(colors.unchecked)}
+      {picture ? <Image source={picture} resizeMode="contain" style={styles.endPicture} /> : null}
       <Text style={styles.endText}>{ALL_LOADED_TEXT}</Text>
     </View>
   );
@@ -138,5 +138,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingVertical: space.l,
   },
+  endPicture: { width: 16, height: 16, tintColor: colors.unchecked },
   endText: { ...text.small, color: colors.light.quiet },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { numToThousandth } from '@/foundation/helpers';
 import { getRandomTeam } from '@/foundation/lineupRules';
 import { ask } from '@/platform/ask';
 import { type RootState, selectIsSignedIn } from '@/service/selectors';
@@ -107,9 +108,8 @@ export function LineupSelector(props: Props) {
   return (
     <FadeIn duration={600} style={styles.page}>
       <SalaryHeader
-        left={left}
-        average={average}
-        hasNoCap={hasNoCap}
+        left={hasNoCap ? undefined : left}
+        caption={`可用（人均 $${numToThousandth(average)}）`}
         disabled={isEntering}
         onClear={clear}
       />

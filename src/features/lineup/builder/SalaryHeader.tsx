@@ -4,7 +4,6 @@ import { Icon } from '@/ui/kit/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
-import type { Budget } from './slots';
 
 /** Stands where other contests show what is left to spend. */
 export const renderNoCap = () => (
@@ -15,30 +14,33 @@ export const renderNoCap = () => (
   </View>
 );
 
-type Props = Pick<Budget, 'left' | 'average'> & {
-  hasNoCap: boolean;
-  disabled: boolean;
-  onClear: () => void;
+type Props = {
+  /** Absent where players cost nothing. */
+  left?: number;
+  caption: string;
+  disabled?: boolean;
+  /** Absent where nothing can be cleared. */
+  onClear?: () => void;
 };
 
 /** What is left to spend on the lineup, always in sight. */
-export function SalaryHeader({ left = 0, average = 0, hasNoCap, disabled, onClear }: Props) {
-  const isShort = !hasNoCap && left < 0;
+export function SalaryHeader({ left, caption, disabled, onClear }: Props) {
+  const isShort = left !== undefined && left < 0;
   return (
     <View style={[styles.bar, isShort && styles.shortBar]}>
-      {hasNoCap ? (
+      {left === undefined ? (
         renderNoCap()
       ) : (
         <View>
           <Text style={[styles.left, isShort && styles.short]}>$ {numToThousandth(left)}</Text>
-          <Text style={[styles.average, isShort && styles.shortAverage]}>
-            可用（人均 ${numToThousandth(average)}）
-          </Text>
+          <Text style={[styles.caption, isShort && styles.shortCaption]}>{caption}</Text>
         </View>
       )}
-      <Touchable style={styles.clear} disabled={disabled} onPress={onClear}>
-        <Text style={[styles.clearText, isShort && styles.clearOnDark]}>清除全部</Text>
-      </Touchable>
+      {onClear ? (
+        <Touchable style={styles.clear} disabled={disabled} onPress={onClear}>
+          <Text style={[styles.clearText, isShort && styles.clearOnDark]}>清除全部</Text>
+        </Touchable>
+      ) : null}
     </View>
   );
 }
@@ -57,9 +59,9 @@ const styles = StyleSheet.create({
   // Yellow can't be read on white.
   shortBar: { backgroundColor: colors.dark.card },
   left: { ...fonts.numberBold, fontSize: 16, lineHeight: 20, color: SALARY_COLOR },
-  average: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: SALARY_COLOR, opacity: 0.6 },
+  caption: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: SALARY_COLOR, opacity: 0.6 },
   short: { color: SHORT_COLOR },
-  shortAverage: { color: SHORT_COLOR, opacity: 0.8 },
+  shortCaption: { color: SHORT_COLOR, opacity: 0.8 },
   clear: { height: TOUCH_TARGET, paddingHorizontal: space.l, justifyContent: 'center' },
   clearText: { ...fonts.regular, fontSize: 12, color: colors.action },
   clearOnDark: { color: colors.dark.text },

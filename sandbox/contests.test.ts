@@ -163,6 +163,24 @@ test('a lineup may change until the start, and afterwards only where its games h
   if (locked) expect((await user.call('PUT', late, swap(locked))).status).toBe(400);
 });
 
+test('a contest that was called off holds back no change of its lineup elsewhere', async () => {
+  const contest = await find({ name: '巅峰锦标赛' });
+  const other = await find({ name: '五五开入门赛' });
+  const picks = await services.draft(contest);
+  const { body } = await user.enter(contest.id as number, picks);
+  await user.enter(other.id as number, picks);
+  const edit = async () =>
+    (
+      await user.call('PUT', `/fantasy/api/v0/userLineups/${body.id}`, {
+        lineupPositions: await services.draft(contest, 3),
+      })
+    ).status;
+  await services.control.cancelContest(contest.id as number);
+  expect(await edit()).toBe(200);
+  await services.control.cancelContest(other.id as number);
+  expect(await edit()).toBe(400);
+});
+
 test('a room opens only with its code, which may hold any sign', async () => {
   const contest = await find({ name: '球迷会包房' });
   const check = (code: string) =>

@@ -157,7 +157,7 @@ function ownLineup(world: World, user: User, id: unknown): Lineup {
 function editOne({ world, user, params, body }: Call<'user'>) {
   const entry = found(world.entries.find(whole(params.id, 'id')), '参赛记录不存在');
   if (entry.user !== user) throw forbidden();
-  world.entries.checkEditable([entry], false);
+  world.entries.editable([entry], false);
   const picks = world.lineups.read(entry.contest.slate, body.lineupPositions, world.clock.now());
   world.entries.changeLineup([entry], picks);
 }
@@ -168,7 +168,7 @@ function editLineup({ world, user, params, body }: Call<'user'>) {
   const lineups = body.overrideAllSameGroupContest
     ? world.lineups.of(user.id, lineup.slate.id)
     : [lineup];
-  world.entries.checkEditable(
+  world.entries.editable(
     lineups.flatMap(own => world.entries.using(own)),
     false,
   );
@@ -183,9 +183,9 @@ function swapLate({ world, user, params, body }: Call<'user'>) {
   const ids = list(body.userContestIds ?? [], 'userContestIds').map(id =>
     whole(id, 'userContestIds'),
   );
-  const chosen = ids.length ? all.filter(entry => ids.includes(entry.id)) : all;
+  const named = ids.length ? all.filter(entry => ids.includes(entry.id)) : all;
+  const chosen = world.entries.editable(named, true);
   if (chosen.length === 0) throw badRequest('没有可修改的竞赛');
-  world.entries.checkEditable(chosen, true);
   const picks = world.lineups.swap(lineup, body.lineupPositions, world.clock.now());
   if (chosen.length === all.length) world.lineups.replace(lineup, picks);
   else world.entries.changeLineup(chosen, picks);

@@ -118,15 +118,20 @@ export class Entries {
     return [...this.entries.values()].filter(entry => entry.lineup === lineup);
   }
 
-  /** Before the games begin every place may change; afterwards only late-swap contests allow it. */
-  checkEditable(entries: Entry[], late: boolean): void {
+  /**
+   * Those of the entries whose lineup may change. Before the games begin that is every one whose
+   * contest hasn't been called off; afterwards only late-swap contests allow it.
+   */
+  editable(entries: Entry[], late: boolean): Entry[] {
     const now = this.world.clock.now();
-    for (const { contest } of entries) {
+    const able = entries.filter(({ contest }) => {
       const status = statusOf(contest, now);
       const swapping = late && contest.lateSwap && status === ContestStatus.Live;
-      if (!ContestStatus.IsUpcoming(status) && !swapping)
-        throw badRequest('竞赛已开始，不能修改阵容');
-    }
+      return ContestStatus.IsUpcoming(status) || swapping;
+    });
+    if (entries.length > 0 && able.length === 0)
+      throw badRequest('竞赛已开始或已取消，不能修改阵容');
+    return able;
   }
 
   /** Puts a contest's start and settlement on the agenda. */

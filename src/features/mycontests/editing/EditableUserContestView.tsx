@@ -14,7 +14,7 @@ import { useLineupSaving } from './useLineupSaving';
 
 /** A lineup that the user has entered, to look at, to share and to change. */
 export function EditableUserContestView(props: EditorProps) {
-  const { navigator, title, hasFailed, fetchDetail } = props;
+  const { navigator, title = '阵容详情', hasFailed, fetchDetail } = props;
   const dispatch = useDispatch();
   const { nick } = useSelector(selectUserInfo);
   const editing = useLineupEditing(navigator, props);

@@ -1,6 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { toLineupPositions } from '@/features/lineup/builder/slots';
 import { createViewModel } from '@/features/lineup/saved/lineupViewModel';
+import { getCurrentUserContests } from '@/service/endpoints/userContests';
+import { invalidateFetchResult } from '@/service/httpAction';
+import { selectIsSignedIn } from '@/service/selectors';
 import type { BaseScreenProps } from '@/shell/routes';
 import { toPositions } from './lineupChanges';
 import type { EntrySource, Submission } from './types';
@@ -13,6 +17,8 @@ type Setup = Pick<BaseScreenProps, 'jump' | 'toggleModal' | 'toggleErrorInfo'> &
 export function useLineupSaving(setup: Setup, editing: LineupEditing) {
   const { jump, toggleModal, toggleErrorInfo, fetchDetail, isLateSwapEdit } = setup;
   const { entry, pool, lineup, changes, endSaved } = editing;
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(selectIsSignedIn);
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -24,6 +30,11 @@ export function useLineupSaving(setup: Setup, editing: LineupEditing) {
   const closeDialog = () => {
     if (isMounted.current) toggleModal('');
   };
+  const onRefused = () => {
+    closeDialog();
+    // The contest may have begun or been called off since it was listed.
+    dispatch(invalidateFetchResult(getCurrentUserContests));
+  };
   const onSaved = () => {
     toggleErrorInfo({ visible: true, text: '保存成功' });
     if (!isMounted.current) return;
@@ -33,21 +44,24 @@ export function useLineupSaving(setup: Setup, editing: LineupEditing) {
     setTimeout(() => isMounted.current && fetchDetail());
   };
 
-  const save = (send: (submission: Submission) => void) => () =>
+  const save = (send: (submission: Submission) => void) => () => {
+    // It would cover the way to sign in.
+    if (!isSignedIn) closeDialog();
     send({
       // Players whose games have begun are refused, even in their old places.
       lineupPositions: toLineupPositions(isLateSwapEdit && changes.length ? changes : lineup, {
         withMatch: false,
       }),
       onSuccess: { callback: onSaved },
-      onFailure: { callback: closeDialog },
+      onFailure: { callback: onRefused },
     });
+  };
   const replaceAll = () => {
     if (!entry || !pool) return;
     const { gamesGroupingId = 0, sportsId, userLineupId } = entry;
     const positions = Object.values(toPositions(lineup, pool.players, sportsId));
     const source = createViewModel(positions, userLineupId);
-    const answers = { onSuccess: onSaved, onFailure: closeDialog };
+    const answers = { onSuccess: onSaved, onFailure: onRefused };
     toggleModal('');
     jump('Lobby.ReplaceLineup', { gamesGroupingId, sportsId, source, ...answers }, { delay: true });
   };

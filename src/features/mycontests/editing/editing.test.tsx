@@ -1,0 +1,173 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ContestType, SportsIdMap } from '@/foundation/constants';
+import { showModal } from '@/platform/navigation';
+import { selectMyLineup } from '@/service/selectors';
+import { syncMyLineup } from '@/service/state/lineup';
+import { setAuthTokens } from '@/service/state/storage';
+import type { RouteParams } from '@/shell/routes';
+import { openScreen } from '@/shell/testing';
+
+const sportsId = SportsIdMap.NBA;
+const playerOf = (playerUniqueId: string, salary: number, draftEnabled = true) => ({
+  playerUniqueId,
+  gameUniqueId: 'game',
+  sportsId,
+  position: 'PG',
+  salary,
+  draftEnabled,
+  player: { displayName: `球员${playerUniqueId}` },
+});
+const players = [playerOf('a', 3000, false), playerOf('b', 4000), playerOf('c', 9000)];
+
+const places = [
+  { id: 1, sportsPosition: 'PG', displayOrder: 1 },
+  { id: 2, sportsPosition: 'PG', displayOrder: 2 },
+];
+const lineup = {
+  sportsId,
+  salary: 7000,
+  lineupPositions: Object.fromEntries(
+    places.map((place, index) => [
+      place.id,
+      {
+        ...place,
+        sportsId,
+        lineupPositionId: place.id,
+        playerUniqueId: players[index].playerUniqueId,
+        gameUniqueId: 'game',
+        playerGame: { data: players[index] },
+      },
+    ]),
+  ),
+};
+const lineupTemplate = { id: 1, salaryCap: 15_000, lineupPositions: places };
+const entry = { ...lineup, userLineupId: 11, gamesGroupingId: 3 };
+const details = {
+  EditUserContest: (contestType: ContestType) => ({
+    ...entry,
+    contest: { id: 7, sportsId, contestType, lineupTemplate, contestGames: [] },
+  }),
+  EditUserDefinedUserContest: () => ({ ...entry, lineupTemplate }),
+};
+
+type Setup = Partial<RouteParams['MyContests.EditUserContest']> & {
+  kind?: keyof typeof details;
+  contestType?: ContestType;
+  /** How saving is answered. */
+  status?: number;
+};
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = async (name: string | RegExp) => fireEvent.press(button(name));
+
+const slow = { timeout: 10_000 };
+
+// Replies are remembered, so each test has an entry of its own.
+let id = 100;
+
+/** The editor of a lineup of the players a and b, with the changes sent from it. */
+async function open(setup: Setup = {}) {
+  const { kind = 'EditUserContest', contestType = ContestType.Tournaments, ...more } = setup;
+  const { status, ...params } = more;
+  id += 1;
+  const sent: { path: string; body: object }[] = [];
+  const store = await openScreen('MyContests', {}, (url, { method, body }) => {
+    if (method === 'PUT') {
+      const path = url.replace(/.*\/v0\//, '').replace(`${id}`, 'ID');
+      sent.push({ path, body: JSON.parse(body as string) });
+      return { status, body: { message: '竞赛已开始' } };
+    }
+    if (url.includes('playerGames')) return { body: { data: players } };
+    if (url.includes(`/${id}?`)) return { body: { ...details[kind](contestType), id } };
+    return { body: { access_token: 's' } };
+  });
+  await act(async () => void store.dispatch(setAuthTokens({ authToken: 't', refreshToken: 'r' })));
+  const passProps = { userContestId: id, ...params };
+  await act(async () => showModal({ screen: `MyContests.${kind}`, passProps }));
+  const put = (place: number, playerUniqueId: string) =>
+    act(async () => {
+      const slots = selectMyLineup(store.getState()) as { id: number }[];
+      store.dispatch(
+        syncMyLineup(slots.map(slot => (slot.id === place ? { ...slot, playerUniqueId } : slot))),
+      );
+    });
+  const edit = async () => {
+    await waitFor(() => expect(button('调整阵容')).toBeEnabled(), slow);
+    await press('调整阵容');
+    await waitFor(() => expect(button('保存')).toBeEnabled(), slow);
+  };
+  return { sent, put, edit };
+}
+
+const pick = (lineupPositionId: number, playerUniqueId: string) => ({
+  [lineupPositionId]: { playerUniqueId, gameUniqueId: 'game', lineupPositionId },
+});
+const whole = { lineupPositions: { ...pick(1, 'a'), ...pick(2, 'c') } };
+const swapped = { lineupPositions: pick(2, 'c') };
+const one = '只更新至当前竞赛';
+const all = '一键覆盖至所有竞赛';
+
+test.each<[string, Setup, string, object]>([
+  [
+    one,
+    { isBulkEdit: true },
+    'userContests/ID',
+    { ...whole, contestId: expect.any(Number), sportsId },
+  ],
+  [all, { isBulkEdit: true }, 'userLineups/11', whole],
+  [
+    one,
+    { isBulkEdit: true, isLateSwapEdit: true },
+    'userLineups/lateSwap/11',
+    { ...swapped, userContestIds: [expect.any(Number)] },
+  ],
+  [all, { isBulkEdit: true, isLateSwapEdit: true }, 'userLineups/lateSwap/11', swapped],
+  [one, { kind: 'EditUserDefinedUserContest', isBulkEdit: true }, 'userDefinedContests/ID', whole],
+  [all, { kind: 'EditUserDefinedUserContest' }, 'userLineups/11', whole],
+])('"%s" of %o goes to %s', async (choice, setup, path, body) => {
+  const { sent, put, edit } = await open(setup);
+  await edit();
+  await put(2, 'c');
+  await press('保存');
+  await press(choice);
+  await waitFor(() => expect(sent).toEqual([{ path, body }]), slow);
+  expect(await screen.findByRole('button', { name: '分享阵容' }, slow)).toBeOnTheScreen();
+});
+
+test('the same player in his old place is no change', async () => {
+  const { sent, put, edit } = await open();
+  await edit();
+  await put(2, 'c');
+  await put(2, 'b');
+  await press('保存');
+  expect(button('分享阵容')).toBeOnTheScreen();
+  expect(sent).toEqual([]);
+});
+
+test('a refused lineup stays as it was edited', async () => {
+  const { put, edit } = await open({ status: 400 });
+  await edit();
+  await put(2, 'c');
+  await press('保存');
+  await press(all);
+  await waitFor(() => expect(screen.queryByText('请确认')).toBeNull(), slow);
+  expect(button('保存')).toBeEnabled();
+  expect(screen.getByText('$9,000')).toBeOnTheScreen();
+});
+
+test('a lineup that is too dear, or has an open place, is not saved', async () => {
+  const { put, edit } = await open();
+  await edit();
+  await put(1, '');
+  expect(button('保存')).toBeDisabled();
+  await put(1, 'c');
+  await put(2, 'c');
+  expect(screen.getByText('$ -3,000')).toBeOnTheScreen();
+  expect(button('保存')).toBeDisabled();
+});
+
+test('where players cost nothing, no costs are shown', async () => {
+  const { edit } = await open({ contestType: ContestType.SuperstarLineup });
+  await edit();
+  expect(screen.queryByText(/\$/)).toBeNull();
+});

@@ -19,8 +19,11 @@ import { colors, fonts } from '@/ui/kit/theme';
 import type { RowContext } from './rowContext';
 import { TabFrame, type TabProps, tagLook } from './TabFrame';
 
-const isOwnRoom = ({ contestType, celebrityUser }: ContestDto, userId?: number) =>
-  isCelebContest(contestType) && userId !== undefined && celebrityUser?.id === userId;
+const isCelebrityOf = ({ celebrityUser }: ContestDto, userId?: number) =>
+  userId !== undefined && celebrityUser?.id === userId;
+
+const isOwnRoom = (contest: ContestDto, userId?: number) =>
+  isCelebContest(contest.contestType) && isCelebrityOf(contest, userId);
 
 /** An entry in a contest that has not begun, and the way to that contest. */
 export function ContestTab({ entry, isHeader, context, style }: TabProps) {
@@ -60,7 +63,7 @@ export function ContestTab({ entry, isHeader, context, style }: TabProps) {
 
 /** Whose contest it is, or else what kind of contest. */
 function Marks({ contest, userId }: { contest: ContestDto; userId?: number }) {
-  if (isOwnRoom(contest, userId)) {
+  if (isCelebrityOf(contest, userId)) {
     const { avatarUrl, nick } = contest.celebrityUser ?? {};
     return (
       <View style={styles.celebrity}>
@@ -133,7 +136,7 @@ const Figure = ({ icon, text }: { icon: ImageSourcePropType; text: string }) => 
 const styles = StyleSheet.create({
   celebrity: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   nick: { ...fonts.regular, fontSize: 11, color: colors.dark.quiet },
-  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 5 },
   title: { ...fonts.medium, flexShrink: 1, fontSize: 12, lineHeight: 18, color: colors.dark.text },
   headerTitle: { fontSize: 15, lineHeight: 22 },
   longTitle: { fontSize: 11 },

@@ -1,0 +1,159 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ContestType, SportsIdMap } from '@/foundation/constants';
+import type { LineupPositions, UserContestDto } from '@/foundation/records';
+import { configureStore } from '@/service/store';
+import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
+import { UpcomingPage } from './UpcomingPage';
+
+// Drawings that turn a moment after the press don't matter here.
+jest.useFakeTimers();
+
+const sportsId = SportsIdMap.NBA;
+
+/** Two players, of whom the last may be hurt. */
+const lineup = (injuryStatus?: string): LineupPositions =>
+  Object.fromEntries(
+    ['阿一', '阿二'].map((displayName, place) => [
+      place,
+      {
+        sportsId,
+        sportsPosition: 'PG',
+        displayOrder: place,
+        playerGame: {
+          data: { player: { displayName }, injuryStatus: place ? injuryStatus : undefined },
+        },
+      },
+    ]),
+  );
+
+const cup = { id: 1, sportsId, name: '巅峰锦标赛', multiEntry: 5, maxParticipant: 200 };
+const league = { ...cup, id: 2, name: '专家进阶赛', contestTags: [{ name: '冠军之路' }] };
+const entryOf = (contest: typeof cup, id: number, userLineupId: number): UserContestDto => ({
+  id,
+  contestId: contest.id,
+  contest: { ...contest, contestType: ContestType.Tournaments },
+  sportsId,
+  userLineupId,
+  lineupPositions: lineup(userLineupId === 12 ? 'Out' : undefined),
+});
+const pending: UserContestDto = {
+  id: 9,
+  sportsId,
+  userLineupId: 13,
+  definedUserContestType: 'pending',
+  type: { id: 1 },
+  contestTemplateId: 3,
+  gamesGroupingId: 4,
+};
+const entries = [entryOf(cup, 5, 11), entryOf(cup, 6, 12), entryOf(league, 7, 11), pending];
+
+const jump = jest.fn();
+
+function draw(userContests: UserContestDto[] = entries, userId?: number) {
+  const { store } = configureStore();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  render(
+    <Provider store={store}>
+      <UpcomingPage userContests={userContests} userId={userId} jump={jump} />
+    </Provider>,
+  );
+  return dispatch;
+}
+
+const press = (name: string, place = 0) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[place]);
+const showContests = () => fireEvent.press(screen.getByRole('tab', { name: /竞赛显示/ }));
+
+test('entries are grouped by lineup, and by contest', () => {
+  draw();
+  expect(screen.getAllByText(/已加入/).map(({ children }) => children.join(''))).toEqual([
+    '已加入2场',
+    '已加入1场',
+    '已加入1场',
+  ]);
+  press('展开');
+  expect(screen.getByText('巅峰锦标赛')).toBeOnTheScreen();
+  expect(screen.getByText('专家进阶赛')).toBeOnTheScreen();
+
+  showContests();
+  expect(screen.getByText('已参赛 2/5')).toBeOnTheScreen();
+  // An offer to anybody can't be shared.
+  expect(screen.getAllByRole('button', { name: '分享竞赛' })).toHaveLength(2);
+  expect(screen.getAllByLabelText('阵容中有伤病球员')).toHaveLength(1);
+  press('展开');
+  expect(screen.getAllByRole('button', { name: '调整阵容' })).toHaveLength(2);
+  expect(screen.queryByLabelText('阵容中有伤病球员')).toBeNull();
+});
+
+describe('a lineup is edited', () => {
+  const common = { inEditMode: true, title: '阵容详情' };
+  const byLineup = { ...common, isBulkEdit: false };
+  const byContest = { ...common, isBulkEdit: true };
+  test.each([
+    ['lineup', 0, 'EditUserContest', { ...byLineup, userContestId: 5, isLateSwapEdit: false }],
+    ['lineup', 2, 'EditUserDefinedUserContest', { ...byLineup, userContestId: 9 }],
+    [
+      'contest',
+      0,
+      'EditUserContest',
+      { ...byContest, userContestId: 5, title: '巅峰锦标赛', isLateSwapEdit: false },
+    ],
+    ['contest', 2, 'EditUserDefinedUserContest', { ...byContest, userContestId: 9 }],
+  ])('from a %s: row %i opens %s', (grouping, row, route, params) => {
+    draw();
+    if (grouping === 'contest') {
+      showContests();
+      press('展开', row);
+      press('调整阵容');
+    } else press('调整阵容', row);
+    expect(jump).toHaveBeenLastCalledWith(`MyContests.${route}`, params);
+  });
+});
+
+test('a contest is shared under its own name, one of a promotion under that of the promotion', () => {
+  setPromotionContestTags({ 冠军之路: { shareTitle: '一起夺冠', shareImageUrl: 'cup.png' } });
+  const dispatch = draw();
+  showContests();
+  const shared = () => dispatch.mock.lastCall?.[0] as { payload?: object };
+  press('分享竞赛', 0);
+  expect(shared().payload).toMatchObject({
+    titleOverride: '巅峰锦标赛',
+    imageUrlOverride: undefined,
+    contest: { contestId: 1, isPromotion: false },
+  });
+  press('分享竞赛', 1);
+  expect(shared().payload).toMatchObject({
+    titleOverride: '一起夺冠',
+    imageUrlOverride: 'cup.png',
+    contest: { contestId: 2, isPromotion: true },
+  });
+});
+
+test('a celebrity is the opponent of all others, and the host for themselves', () => {
+  const contest = {
+    ...cup,
+    contestType: ContestType.CelebrityRoom,
+    celebrityUser: { id: 8, nick: '超级玩家' },
+  };
+  const entry = { ...entryOf(cup, 5, 11), contest };
+  draw([entry], 8);
+  showContests();
+  expect(screen.getByText('超级玩家')).toBeOnTheScreen();
+  expect(screen.getByText('巅峰锦标赛')).toBeOnTheScreen();
+  screen.unmount();
+
+  draw([entry], 3);
+  showContests();
+  expect(screen.queryByText('巅峰锦标赛')).toBeNull();
+});
+
+test('an entry without a lineup is listed, and no entries are no mistake', () => {
+  draw([{ ...entries[0], lineupPositions: undefined }]);
+  expect(screen.getByText('N/A')).toBeOnTheScreen();
+  expect(screen.getByText('阵容预估')).toBeOnTheScreen();
+  screen.unmount();
+  draw([]);
+  expect(screen.getByText('暂无未开始的比赛')).toBeOnTheScreen();
+  expect(screen.queryByRole('tab')).toBeNull();
+});

@@ -35,3 +35,5 @@ jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: jest.fn(async () => ({ granted: true })),
   requestMediaLibraryPermissionsAsync: jest.fn(async () => ({ granted: true })),
 }));
+// A component test sees the question and answers it; the phone's own dialogs exist on phones only.
+jest.mock('@/platform/ask', () => jest.requireActual('@/platform/ask.web'));

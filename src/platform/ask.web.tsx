@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import type * as Phone from './ask';
+import type { AskButton } from './ask';
+
+type Question = {
+  title: string;
+  text?: string;
+  buttons: AskButton[];
+  answer: (index: number) => void;
+};
+
+let waiting: Question[] = [];
+let redraw: (() => void) | undefined;
+
+/** Questions wait for each other. */
+export const ask: typeof Phone.ask = (title, text, buttons) =>
+  new Promise<number>(resolve => {
+    const question: Question = {
+      title,
+      text,
+      buttons,
+      answer(index) {
+        waiting = waiting.filter(other => other !== question);
+        redraw?.();
+        resolve(index);
+      },
+    };
+    waiting = [...waiting, question];
+    redraw?.();
+  });
+
+/** Draws the questions. The app has one, above everything else. */
+export function AskHost() {
+  const [, setTurn] = useState(0);
+  useEffect(() => {
+    redraw = () => setTurn(turn => turn + 1);
+    redraw();
+    return () => {
+      redraw = undefined;
+    };
+  }, []);
+
+  const question = waiting[0];
+  if (!question) return null;
+  return (
+    // Mounted only while something is asked: the newest window is the topmost one.
+    <Modal transparent animationType="fade" onRequestClose={() => question.answer(-1)}>
+      <View style={styles.ground}>
+        <View style={styles.card} accessibilityRole="alert" accessibilityViewIsModal>
+          {question.title ? <Text style={styles.title}>{question.title}</Text> : null}
+          {question.text ? <Text style={styles.text}>{question.text}</Text> : null}
+          <View style={[styles.buttons, question.buttons.length === 2 && styles.row]}>
+            {question.buttons.map((button, index) => (
+              <Pressable
+                key={button.text}
+                accessibilityRole="button"
+                onPress={() => question.answer(index)}
+                style={({ pressed }) => [
+                  styles.button,
+                  question.buttons.length === 2 && styles.half,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text style={[styles.label, button.style && styles[button.style]]}>
+                  {button.text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  card: { width: 290, borderRadius: 12, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  title: {
+    marginTop: 20,
+    marginHorizontal: 20,
+    fontSize: 17,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '#1F2230',
+  },
+  text: {
+    marginTop: 8,
+    marginHorizontal: 20,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: '#6A6E86',
+  },
+  buttons: { marginTop: 20 },
+  row: { flexDirection: 'row' },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DEE2EB',
+  },
+  half: { flex: 1 },
+  pressed: { backgroundColor: '#F6F7FD' },
+  label: { fontSize: 16, fontWeight: '600', color: '#2A6EFF' },
+  cancel: { fontWeight: '400', color: '#6A6E86' },
+  destructive: { color: '#F34242' },
+});

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PlayerList } from '@/features/lineup/builder/PlayerList';
+import { SalaryHeader } from '@/features/lineup/builder/SalaryHeader';
 import { getBudget, getEmptyLineup, isOpen, layPlayersOver } from '@/features/lineup/builder/slots';
 import { useSteady } from '@/features/lineup/builder/useSteady';
 import { PlayerListDisplayMode } from '@/features/lineup/players/codes';
@@ -10,7 +11,6 @@ import { getPositionZhCn } from '@/foundation/playerDisplay';
 import { ask } from '@/platform/ask';
 import { setPlayerSelector } from '@/service/state/lineup';
 import { FadeIn } from '@/ui/kit/FadeIn';
-import { EditorHeader } from './EditorHeader';
 import { LineupEditButtons } from './LineupEditButtons';
 import { toRows } from './lineupChanges';
 import { getDialogId, type SaveChoices } from './SaveDialog';
@@ -76,7 +76,11 @@ export function EntryLineup(props: Props) {
 
   return (
     <FadeIn duration={600} style={styles.fill}>
-      <EditorHeader salaryLeft={salaryLeft} onClear={pool && !isLateSwapEdit ? clear : undefined} />
+      <SalaryHeader
+        left={salaryLeft}
+        caption="可用工资"
+        onClear={pool && !isLateSwapEdit ? clear : undefined}
+      />
       <View style={styles.fill}>
         <PlayerList
           key={pool ? 'edited' : 'saved'}

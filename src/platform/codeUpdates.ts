@@ -22,8 +22,12 @@ export const codeUpdates = {
   async installWaiting(): Promise<boolean> {
     if (!isWaiting) return false;
     isWaiting = false;
-    await Updates.reloadAsync();
-    return true;
+    try {
+      await Updates.reloadAsync();
+      return true;
+    } catch {
+      return false; // The next start takes it.
+    }
   },
   async getRunning(): Promise<CodeUpdate | null> {
     if (!Updates.isEnabled || Updates.isEmbeddedLaunch || !Updates.updateId) return null;

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
-import { NoData, NoDataTheme } from '@/ui/kit/NoData';
+import { NoData } from '@/ui/kit/NoData';
+import { colors } from '@/ui/kit/theme';
 
 /** What a page says that has nothing to show. As wide as the screen, however wide the page is. */
 export const EmptyPage = ({ text }: { text: string }) => (
   <View style={styles.page}>
-    <NoData theme={NoDataTheme.None} text={text} style={styles.box} textStyle={styles.text} />
+    <NoData text={text} style={styles.box} textStyle={styles.text} />
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { width, alignItems: 'center' },
-  box: { flex: 0, width: 200, marginTop: 30, backgroundColor: 'white' },
-  text: { color: '#ced1d3' },
+  box: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', width: 200, marginTop: 30 },
+  text: { color: colors.light.quiet },
 });

@@ -1,8 +1,7 @@
-import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, width } from '@/foundation/constants';
-import { isESports } from '@/foundation/contestRules';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { isModalShown } from '@/platform/navigation';
 import { getPlayerGames, getProfilePlayer } from '@/service/endpoints/contests';
@@ -18,12 +17,7 @@ import { SubmitFooter } from '@/ui/kit/SubmitFooter';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, text } from '@/ui/kit/theme';
 import { BasicProfile } from './BasicProfile';
-import { EmptyPage } from './EmptyPage';
-import {
-  type MatchDataProps,
-  PlayerGameStatisticTabularListView,
-} from './PlayerGameStatisticTabularListView';
-import { PlayerMatchStatisticListView } from './PlayerMatchStatisticListView';
+import { MatchData } from './MatchData';
 import { PlayerNews } from './PlayerNews';
 import { PlayerProfileHeader } from './PlayerProfileHeader';
 import { PlayerProfileKeyPerformanceIndicators } from './PlayerProfileKeyPerformanceIndicators';
@@ -46,6 +40,12 @@ export function ModalPlayerProfile(props: Props) {
     const expand = 'player_season,player_salary,recent_player_match';
     dispatch(getProfilePlayer({ sportsId, playerUniqueId, expand, disableLoadingMask: true }));
   }, [dispatch, sportsId, playerUniqueId]);
+  // Whatever else has failed along with the profile is asked for again with it.
+  const [attempt, setAttempt] = useState(0);
+  const retry = () => {
+    setAttempt(attempt + 1);
+    load();
+  };
   const { removeFetchResult } = props;
   useEffect(() => {
     load();
@@ -61,10 +61,6 @@ export function ModalPlayerProfile(props: Props) {
     isModalShown('Modal.PlayerProfileDialog')
       ? dispatch(showPlayerProfile({ visible: false }))
       : props.navigator.pop();
-  const askForGames = useCallback(
-    (...request: Parameters<typeof getPlayerGames>) => dispatch(getPlayerGames(...request)),
-    [dispatch],
-  );
 
   const salary = Number(props.salary) || player?.playerSalaries?.[0]?.currentSalary || 0;
   const label =
@@ -94,7 +90,7 @@ export function ModalPlayerProfile(props: Props) {
       ) : isKnown ? (
         <View style={styles.waiting}>
           {hasFailed ? (
-            <RetryView ground="light" style={styles.retry} onRetry={load} />
+            <RetryView ground="light" style={styles.retry} onRetry={retry} />
           ) : (
             <Spinner />
           )}
@@ -107,21 +103,22 @@ export function ModalPlayerProfile(props: Props) {
               label: '比赛数据',
               render: () => (
                 <MatchData
+                  key={attempt}
                   sportsId={sportsId}
                   playerUniqueId={playerUniqueId}
-                  getPlayerGames={askForGames}
                   opponentTeamUniqueId={props.opponentTeamUniqueId}
-                  noDataView={<EmptyPage text="暂无数据" />}
                 />
               ),
             },
             {
               label: '基本资料',
-              render: () => <BasicProfile sportsId={sportsId} player={player ?? {}} />,
+              render: () => (player ? <BasicProfile sportsId={sportsId} player={player} /> : null),
             },
             {
               label: '相关新闻',
-              render: () => <PlayerNews sportsId={sportsId} playerUniqueId={playerUniqueId} />,
+              render: () => (
+                <PlayerNews key={attempt} sportsId={sportsId} playerUniqueId={playerUniqueId} />
+              ),
             },
           ]}
         />
@@ -134,15 +131,6 @@ export function ModalPlayerProfile(props: Props) {
     </View>
   );
 }
-
-const MatchData = (props: MatchDataProps) =>
-  isESports(props.sportsId) ? (
-    <PlayerMatchStatisticListView {...props} />
-  ) : (
-    <ScrollView horizontal contentContainerStyle={styles.table}>
-      <PlayerGameStatisticTabularListView {...props} />
-    </ScrollView>
-  );
 
 // Only as wide as its word: the rest of the bar does nothing.
 const { flex: _, ...closeButton } = getCurrentTheme().rightButtonStyle;
@@ -159,5 +147,4 @@ const styles = StyleSheet.create({
   separator: { height: 2, borderBottomWidth: 1, borderBottomColor: '#F4F4F4' },
   waiting: { width, height: 188, alignItems: 'center', justifyContent: 'center' },
   retry: { padding: 0 },
-  table: { height: '100%' },
 });

@@ -76,6 +76,7 @@ export function PlayerMatchStatisticListView(props: MatchDataProps) {
       fetchKey={playerUniqueId}
       requestName="getPlayerGames"
       pageSize={PAGE_SIZE}
+      maxToRenderPerBatch={2}
       renderRefreshControl={renderPlayerGamesRefreshControl}
       renderItem={renderCard}
       keyExtractor={match => `${match.uniqueId}`}

@@ -37,6 +37,9 @@ export async function playerOf(sandboxUrl: string, phone: string = people.demo) 
     return reply;
   }
 
+  /** What anybody may read, signed in or not. */
+  const read = <Reply>(path: string) => call<Reply>('GET', path, undefined, shared);
+
   async function find(name: string, sportsId = NBA) {
     const contests = await call<ContestDto[]>(
       'GET',
@@ -51,11 +54,8 @@ export async function playerOf(sandboxUrl: string, phone: string = people.demo) 
   async function draft(contest: ContestDto, { injury, skip = 0 }: Wanted = {}) {
     const { id, sportsId, lineupTemplate, salaryCap = Number.POSITIVE_INFINITY } = contest;
     const places = lineupTemplate?.lineupPositions ?? [];
-    const { data } = await call<{ data: PlayerGameDto[] }>(
-      'GET',
+    const { data } = await read<{ data: PlayerGameDto[] }>(
       `/v0/contests/${sportsId}/${id}/playerGames`,
-      undefined,
-      shared,
     );
     const picks: Record<string, LineupPick> = {};
     for (const place of places) {
@@ -73,6 +73,7 @@ export async function playerOf(sandboxUrl: string, phone: string = people.demo) 
 
   return {
     call,
+    read,
     find,
     draft,
     enter: (contest: ContestDto, lineupPositions: Record<string, LineupPick>) =>

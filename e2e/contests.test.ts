@@ -1,8 +1,17 @@
 import type { Page } from 'playwright-core';
 import { type Control, controlOf } from '../sandbox/controlClient';
 import { ROOM_CODE } from '../sandbox/data/contests';
+import { playerOf } from './harness/entries';
 import { type OpenedApp, openApp } from './harness/openApp';
-import { button, passIntro, signIn, tab, withoutDailyReward, words } from './harness/steps';
+import {
+  button,
+  openLink,
+  passIntro,
+  signIn,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
 
 const NBA = 1;
 const phones = {
@@ -11,14 +20,11 @@ const phones = {
   large: { width: 430, height: 932 },
 };
 
-const linkTo = ({ url }: OpenedApp, route: string) =>
-  `${url}/?route=${encodeURIComponent(`#/${route}`)}`;
-
-/** A screen takes a moment before it opens the next. */
+/** A screen that has only just opened lets no other open. */
 const settle = (page: Page) => page.waitForTimeout(600);
 
 async function openList(app: OpenedApp, sportsId = NBA) {
-  await app.page.goto(linkTo(app, `lobby/contestlist?sportsId=${sportsId}`));
+  await openLink(app, `lobby/contestlist?sportsId=${sportsId}`);
   await words(app.page, '巅峰锦标赛').waitFor();
   await settle(app.page);
 }
@@ -147,6 +153,10 @@ test('full, outgrown, locked and free contests each open in their own way', asyn
   await app.shoot('contests-outgrown');
 
   await openList(app);
+  await (await find(page, '新手训练营')).click();
+  await button(page, '创建阵容').waitFor();
+  await settle(page);
+  await button(page, '返回').click();
   await (await find(page, '手慢无快抢赛')).click();
   await words(page, '竞赛已满').waitFor();
 
@@ -167,6 +177,12 @@ test('full, outgrown, locked and free contests each open in their own way', asyn
   await app.shoot('contests-video');
   await button(page, '看完').click();
   await button(page, '创建阵容').waitFor();
+
+  await button(page, '分享').click();
+  await button(page, '微信').click();
+  // The stand-in shows what friends are sent.
+  await words(page, /contestinfo.*sportsId%3D1"/).waitFor();
+  await button(page, '取消').click();
   await end(app);
 });
 
@@ -208,17 +224,21 @@ test('a link leads straight to a contest, and one to nothing can be left', async
   const app = await start();
   const { page } = app;
   const [id] = (await app.control.addContests(NBA, 1)).ids;
-  await page.goto(linkTo(app, `lobby/contestinfo?id=${id}&sportsId=${NBA}`));
+  await openLink(app, `lobby/contestinfo?id=${id}&sportsId=${NBA}`);
   await button(page, '创建阵容').waitFor();
   await tab(page, '奖励设置').click();
   await words(page, '第 3 名').waitFor();
+
+  const full = await (await playerOf(app.sandbox.url)).find('手慢无快抢赛');
+  await openLink(app, `lobby/contestinfo?id=${full.id}&sportsId=${NBA}`);
+  await page.getByRole('button', { name: '竞赛已满', disabled: true }).waitFor();
 
   for (const route of [
     'lobby/contestinfo',
     'lobby/contestlist?sportsId=x',
     'lobby/contestinfo?id=../1',
   ]) {
-    await page.goto(linkTo(app, route));
+    await openLink(app, route);
     await settle(page);
     await button(page, '返回').click();
     await tab(page, '竞赛大厅').waitFor();

@@ -106,7 +106,8 @@ const styles = StyleSheet.create({
     marginTop: space.xl,
     gap: space.s,
   },
-  figure: { flex: 1, alignItems: 'center' },
+  // Its number stays whole: the tournament between them makes way.
+  figure: { flexShrink: 0, minWidth: '28%', maxWidth: '50%', alignItems: 'center' },
   value: { ...fonts.numberBold, fontSize: 24, lineHeight: 30, color: 'white' },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   icon: { width: 12, height: 12, tintColor: 'white' },

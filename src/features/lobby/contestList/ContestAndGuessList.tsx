@@ -18,6 +18,7 @@ import {
   FilterExpandTypes,
 } from './ContestFilterPanel';
 import { ContestListBar } from './ContestListBar';
+import { CARD_GROUND } from './ContestListView';
 import { ContestTabBar } from './ContestTabBar';
 import { ContestTabList } from './ContestTabList';
 import type { ListScroll } from './dragEnd';
@@ -133,6 +134,6 @@ function LeagueContests({ firstSportsId, ...screen }: Props & { firstSportsId: n
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.light.ground },
+  screen: { flex: 1, backgroundColor: CARD_GROUND },
   games: { backgroundColor: colors.dark.ground },
 });

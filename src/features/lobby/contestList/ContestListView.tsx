@@ -24,6 +24,9 @@ export { SPINNY_DELAY } from './loadingState';
 /** What a list leaves of the window under the bar and a scoreboard. */
 export const CONTENT_HEIGHT = height - NAVBAR_HEIGHT - GENERAL_STATUS_BAR_HEIGHT - ws(236);
 
+/** What the cards stand on. */
+export const CARD_GROUND = '#eff0f6';
+
 type Props<Row, Extra> = {
   /** All rows at once; false for a page that shows nothing. The same list again changes nothing. */
   rowSource: readonly Row[] | false;
@@ -125,10 +128,9 @@ function AllLoaded({ sportsId }: { sportsId?: number }) {
 }
 
 const styles = StyleSheet.create({
-  // What the cards stand on.
-  list: { backgroundColor: '#eff0f6' },
+  list: { backgroundColor: CARD_GROUND },
   empty: { width, minHeight: CONTENT_HEIGHT, paddingBottom: ws(180) },
-  emptyText: { color: colors.light.quiet, backgroundColor: undefined },
+  emptyText: { color: colors.light.quiet, backgroundColor: 'transparent' },
   logo: { tintColor: undefined },
   waiting: { alignItems: 'center', paddingTop: space.xl },
   end: {

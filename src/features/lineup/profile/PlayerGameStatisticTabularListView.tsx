@@ -8,7 +8,7 @@ import type { getPlayerGames } from '@/service/endpoints/contests';
 import { exListViewFetchDataAction } from '@/service/paging';
 import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
 import { Refresh } from '@/ui/kit/Refresh';
-import { colors, fonts } from '@/ui/kit/theme';
+import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
 
 export type MatchDataProps = {
   sportsId: number;
@@ -91,7 +91,8 @@ export function PlayerGameStatisticTabularListView(props: MatchDataProps) {
       )}
       keyExtractor={row => row.key}
       getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-      paginationFetchingStyle={styles.fetching}
+      paginationFetchingStyle={fetchingStyle}
+      ListFooterComponentStyle={styles.footer}
       paginationAllLoadedView={renderAllLoadedView}
       noDataView={props.noDataView}
       style={{ width: Math.max(width, header.length * CELL_WIDTH) }}
@@ -141,6 +142,9 @@ export const renderPlayerGamesRefreshControl = ({ onRefresh, isRefreshing }: Ref
   />
 );
 
+/** As high as the line that offers another try: the rows must not move when a page fails. */
+export const fetchingStyle = { height: TOUCH_TARGET, padding: 0 };
+
 export const renderAllLoadedView = () => <Text style={styles.allLoaded}>{ALL_LOADED_TEXT}</Text>;
 
 const styles = StyleSheet.create({
@@ -149,7 +153,6 @@ const styles = StyleSheet.create({
   odd: { backgroundColor: colors.light.ground },
   cell: {
     width: CELL_WIDTH,
-    paddingHorizontal: 2,
     justifyContent: 'center',
     borderRightWidth: 1,
     borderRightColor: '#e5e5e5',
@@ -163,9 +166,9 @@ const styles = StyleSheet.create({
   },
   bold: { fontWeight: 'bold' },
   highlighted: { color: colors.action },
-  fetching: { minWidth: width, padding: 10, backgroundColor: 'transparent' },
+  // What stands below the rows is seen without scrolling sideways.
+  footer: { width },
   allLoaded: {
-    width,
     paddingVertical: 10,
     fontSize: 12,
     textAlign: 'center',

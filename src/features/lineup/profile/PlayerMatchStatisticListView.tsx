@@ -1,6 +1,5 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { width } from '@/foundation/constants';
 import {
   getESportsPlayerStatisticGridHeight,
   getGameCountFromESportsMatch,
@@ -14,6 +13,7 @@ import {
   toGameLookup,
 } from '../players/statistics/PlayerMatchStatisticGrid';
 import {
+  fetchingStyle,
   type MatchDataProps,
   renderAllLoadedView,
   renderPlayerGamesRefreshControl,
@@ -80,7 +80,7 @@ export function PlayerMatchStatisticListView(props: MatchDataProps) {
       renderRefreshControl={renderPlayerGamesRefreshControl}
       renderItem={renderCard}
       keyExtractor={match => `${match.uniqueId}`}
-      paginationFetchingStyle={styles.fetching}
+      paginationFetchingStyle={fetchingStyle}
       paginationAllLoadedView={renderAllLoadedView}
       noDataView={props.noDataView}
       contentContainerStyle={styles.list}
@@ -117,5 +117,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
   },
-  fetching: { minWidth: width, padding: 10, backgroundColor: 'transparent' },
 });

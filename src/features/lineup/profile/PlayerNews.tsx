@@ -7,6 +7,7 @@ import { getProfilePlayerNews } from '@/service/endpoints/news';
 import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
 import { colors, fonts } from '@/ui/kit/theme';
 import { EmptyPage } from './EmptyPage';
+import { fetchingStyle } from './PlayerGameStatisticTabularListView';
 
 type Props = { sportsId: number; playerUniqueId: string };
 
@@ -49,6 +50,7 @@ export function PlayerNews({ sportsId, playerUniqueId }: Props) {
       refreshable={false}
       renderItem={renderNews}
       keyExtractor={news => `${news.uniqueId}`}
+      paginationFetchingStyle={fetchingStyle}
       contentContainerStyle={styles.content}
       noDataView={<EmptyPage text="暂无相关新闻" />}
     />

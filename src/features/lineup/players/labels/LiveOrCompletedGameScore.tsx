@@ -14,7 +14,9 @@ export const isGameOver = (gameStatus?: number) =>
 export function LiveOrCompletedGameScore({ gameUniqueId = '', teamUniqueId, gamesMap }: Props) {
   const game = gamesMap?.[gameUniqueId];
   if (!game) return <Text style={styles.score} />;
-  const { gameStatus, team1Alias, team1Score, team2Alias, team2Score } = game;
+  const { gameStatus, team1Alias, team2Alias } = game;
+  // A game that has just begun or was put off may have no scores yet.
+  const [team1Score, team2Score] = [game.team1Score ?? '', game.team2Score ?? ''];
   const isTeamOne = game.team1UniqueId === teamUniqueId;
   const [own, ownScore] = isTeamOne ? [team1Alias, team1Score] : [team2Alias, team2Score];
   const [opponent, score] = isTeamOne ? [team2Alias, team2Score] : [team1Alias, team1Score];

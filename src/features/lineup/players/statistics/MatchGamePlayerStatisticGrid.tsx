@@ -109,7 +109,7 @@ type ChampionProps = {
 };
 
 const Champion = ({ photoUrl, diameter, logo }: ChampionProps) => (
-  // Another champion appears anew; a game without one shows the league's logo at once.
+  // Another champion appears anew.
   <FadeIn key={photoUrl} duration={600}>
     <Image
       source={photoUrl ? { uri: photoUrl } : logo}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
+import { onPhone } from '@/ui/kit/contest/units';
 import { colors, space, text } from '@/ui/kit/theme';
 import type { TableRow } from './scoringTables';
 
@@ -83,10 +84,16 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: 1,
     marginBottom: 1,
+    paddingHorizontal: 2,
     paddingVertical: space.xs,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.dark.quiet,
   },
-  cellText: { ...text.small, color: colors.dark.text, textAlign: 'center' },
+  cellText: {
+    ...text.small,
+    fontSize: onPhone(11, 12),
+    color: colors.dark.text,
+    textAlign: 'center',
+  },
   points: { color: colors.accent },
 });

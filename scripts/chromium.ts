@@ -24,26 +24,18 @@ const hasChineseFont = () =>
 const canInstall = () =>
   process.platform === 'linux' && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
 
+const aptGet = (...args: string[]) =>
+  spawnSync('apt-get', ['-qq', ...args], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+
 /** The browser for the journeys; installs Debian's where that is possible without asking. */
 export function requireChromium(): string {
   if (canInstall() && (!findChromium() || !hasChineseFont())) {
     console.log('Installing Chromium and a Chinese font for the browser tests …');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    const options = { stdio: ['ignore', 'ignore', 'inherit'] as const, env };
-    spawnSync('apt-get', ['update', '-qq'], { ...options, stdio: [...options.stdio] });
-    spawnSync(
-      'apt-get',
-      [
-        'install',
-        '-y',
-        '-qq',
-        '--no-install-recommends',
-        'chromium',
-        'fonts-noto-cjk',
-        'fontconfig',
-      ],
-      { ...options, stdio: [...options.stdio] },
-    );
+    aptGet('update');
+    aptGet('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk', 'fontconfig');
   }
   const found = findChromium();
   if (!found) {

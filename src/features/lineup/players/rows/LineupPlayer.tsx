@@ -1,15 +1,13 @@
 import { View } from 'react-native';
-import { Touchable } from '@/ui/kit/Touchable';
 import { SelectIcon } from '../codes';
 import { PlayerIcon } from '../labels/PlayerIcon';
 import { PlayerSalary } from '../labels/PlayerSalary';
-import { PositionCompact } from '../labels/Position';
-import { ProfileImage } from '../labels/ProfileImage';
 import type { RowProps } from '../types';
 import { drawnOnce } from './drawnOnce';
 import { EmptySlot } from './EmptySlot';
 import { getMatchUps } from './matchUps';
 import { PlayerBeforeGame } from './PlayerBeforeGame';
+import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
 import { askForProfile, getRowView } from './rowView';
 
@@ -23,21 +21,11 @@ export const LineupPlayer = drawnOnce(function LineupPlayer(props: RowProps) {
   const matchUps = getMatchUps(player, props.gamesMap);
   return (
     <View style={[rowStyles.row, props.style]}>
-      {view.showPosition ? (
-        <PositionCompact
-          sportsPosition={player.sportsPosition}
-          positionDescZhCn={player.positionZhCn}
-          sportsId={player.sportsId}
-        />
-      ) : (
-        <View style={rowStyles.withoutPosition} />
-      )}
-      <Touchable
-        aria-label={`${view.displayName}的资料`}
-        onPress={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
-      >
-        <ProfileImage photoUrl={view.photoUrl} />
-      </Touchable>
+      <RowStart
+        player={player}
+        view={view}
+        openProfile={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
+      />
       <PlayerBeforeGame {...props} icon={icon} view={view} matchUps={matchUps} ground="light" />
       {props.hideSalary ? null : (
         <PlayerSalary

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/ui/kit/Touchable';
 import { PlayerIcon } from '../labels/PlayerIcon';
 import { PlayerSalary } from '../labels/PlayerSalary';
-import { PositionCompact } from '../labels/Position';
 import { ProfileImage } from '../labels/ProfileImage';
 import type { RowProps } from '../types';
 import { getMatchUps } from './matchUps';
 import { PlayerBeforeGame } from './PlayerBeforeGame';
+import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
 import { askForProfile, getRowView } from './rowView';
 
@@ -18,18 +17,10 @@ export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(p
   const matchUps = getMatchUps(player, props.gamesMap);
   return (
     <View style={[rowStyles.row, styles.band, props.style]}>
-      {view.showPosition ? (
-        <PositionCompact
-          sportsPosition={player.sportsPosition}
-          positionDescZhCn={player.positionZhCn}
-          sportsId={player.sportsId}
-        />
-      ) : (
-        <View style={rowStyles.withoutPosition} />
-      )}
-      <Touchable
-        aria-label={`${view.displayName}的资料`}
-        onPress={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
+      <RowStart
+        player={player}
+        view={view}
+        openProfile={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
       >
         <ProfileImage
           hasDarkBackground
@@ -37,7 +28,7 @@ export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(p
           containerStyle={styles.disc}
           imgStyle={styles.photo}
         />
-      </Touchable>
+      </RowStart>
       <PlayerBeforeGame {...props} hideStartTime view={view} matchUps={matchUps} ground="blue" />
       {props.hideSalary ? null : (
         <PlayerSalary

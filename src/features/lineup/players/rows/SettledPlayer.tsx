@@ -7,14 +7,13 @@ import { colors, fonts, space } from '@/ui/kit/theme';
 import { StarterFlag } from '../labels/flags';
 import { isGameOver, LiveOrCompletedGameScore } from '../labels/LiveOrCompletedGameScore';
 import { PlayerWarningTag } from '../labels/PlayerWarningTag';
-import { PositionCompact } from '../labels/Position';
-import { ProfileImage } from '../labels/ProfileImage';
 import { TimeRemainingUi } from '../labels/TimeRemainingUi';
 import { PlayerScoreWithToggleArrow } from '../statistics/PlayerScore';
 import type { RowProps } from '../types';
 import { drawnOnce } from './drawnOnce';
 import { getMatchUps, getOwnName } from './matchUps';
 import { PointsPanel } from './PointsPanel';
+import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
 import { askForProfile, getRowView, getStarted } from './rowView';
 
@@ -28,21 +27,11 @@ export const SettledPlayer = drawnOnce(function SettledPlayer(props: RowProps) {
   return (
     <View style={props.style}>
       <View style={rowStyles.row}>
-        {view.showPosition ? (
-          <PositionCompact
-            sportsPosition={player.sportsPosition}
-            positionDescZhCn={player.positionZhCn}
-            sportsId={player.sportsId}
-          />
-        ) : (
-          <View style={rowStyles.withoutPosition} />
-        )}
-        <Touchable
-          aria-label={`${view.displayName}的资料`}
-          onPress={() => askForProfile(props, matchUps.opponentTeamUniqueId)}
-        >
-          <ProfileImage photoUrl={view.photoUrl} />
-        </Touchable>
+        <RowStart
+          player={player}
+          view={view}
+          openProfile={() => askForProfile(props, matchUps.opponentTeamUniqueId)}
+        />
         <View style={styles.column}>
           <PlayerWarningTag
             injuryLabel={view.injuryLabel}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { PositionCompact } from '../labels/Position';
+import { ProfileImage } from '../labels/ProfileImage';
+import type { PlayerRecord } from '../types';
+import { rowStyles } from './rowLayout';
+import type { getRowView } from './rowView';
+
+type Props = {
+  player: PlayerRecord;
+  view: ReturnType<typeof getRowView>;
+  openProfile: () => void;
+  /** In place of the plain photo. */
+  children?: ReactNode;
+};
+
+/** The left end of a row: the position that the player fills, and his photo. */
+export const RowStart = ({ player, view, openProfile, children }: Props) => (
+  <>
+    {view.showPosition ? (
+      <PositionCompact
+        sportsPosition={player.sportsPosition}
+        positionDescZhCn={player.positionZhCn}
+        sportsId={player.sportsId}
+      />
+    ) : (
+      <View style={rowStyles.withoutPosition} />
+    )}
+    <Touchable aria-label={`${view.displayName}的资料`} onPress={openProfile}>
+      {children ?? <ProfileImage photoUrl={view.photoUrl} />}
+    </Touchable>
+  </>
+);

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { dismissAllModals, showModal } from '@/platform/navigation';
+import { startSingleScreenApp } from '@/platform/navigation';
 import type { RouteName } from './routes';
 import { routeNames, tabNames } from './screenTree';
-import { openScreen, settle } from './testing';
+import { openShell, settle } from './testing';
 
 jest.setTimeout(180_000);
 
@@ -21,13 +21,12 @@ test.each([
   ['without parameters', routeNames.filter(isBelowTab), {}],
   ['with foreign ones', routeNames.filter(name => isBelowTab(name) && !isModal(name)), foreign],
 ])('every screen opens %s', async (_, routes, passProps) => {
-  await openScreen('Lobby');
+  openShell();
   const crashed: RouteName[] = [];
   for (const route of routes) {
-    await act(async () => showModal({ screen: route, passProps }));
+    await act(async () => startSingleScreenApp({ screen: route, passProps }));
     await settle();
     if (screen.queryByText('页面出错了')) crashed.push(route);
-    await act(async () => dismissAllModals());
   }
   expect(crashed).toEqual([]);
 });

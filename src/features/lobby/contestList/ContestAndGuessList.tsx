@@ -74,7 +74,10 @@ function LeagueContests({ firstSportsId, ...screen }: Props & { firstSportsId: n
     setIndex(0);
     setSportsId(league);
   };
-  const fold = useCallback(({ nativeEvent }: ListScroll) => {
+  const open = useRef(index);
+  open.current = index;
+  const fold = useCallback(({ nativeEvent }: ListScroll, place: number) => {
+    if (place !== open.current) return;
     scoreBoard.current?.hideScoreBoard(nativeEvent.contentOffset.y > FAR_DOWN);
   }, []);
 
@@ -86,6 +89,7 @@ function LeagueContests({ firstSportsId, ...screen }: Props & { firstSportsId: n
         toggleErrorInfo={toggleErrorInfo}
         tagId={tag.id}
         sportsId={sportsId}
+        place={place}
         rows={place === index && rows}
         isCompleted={isCompleted}
         hasFailed={hasFailed}

@@ -18,7 +18,9 @@ type Props = Pick<BaseScreenProps, 'jump' | 'toggleErrorInfo'> & {
   isCompleted: boolean;
   hasFailed: boolean;
   onRefresh: () => void;
-  onScroll: (event: ListScroll) => void;
+  /** Told which tab's list was dragged. */
+  onScroll: (event: ListScroll, place: number) => void;
+  place: number;
 };
 
 const keyOf = ({ id }: ContestDto) => String(id);
@@ -61,6 +63,7 @@ export const ContestTabList = memo(function ContestTabList(props: Props) {
       onRetry={onRefresh}
       onRefreshHandler={onRefresh}
       onScroll={props.onScroll}
+      scrollExtraData={props.place}
     />
   );
 });

@@ -1,0 +1,289 @@
+import type { Page } from 'playwright-core';
+import type { ContestDto, LineupPick, UserContestSearchDto } from '@/foundation/records';
+import { controlOf } from '../sandbox/controlClient';
+import { people } from '../sandbox/world/seeds';
+import { playerOf } from './harness/entries';
+import { type OpenedApp, openApp } from './harness/openApp';
+import { button, label, passIntro, signIn, tab, withoutDailyReward, words } from './harness/steps';
+
+// Has money, and no entries of its own.
+const phone = people.administrator;
+
+type Player = Awaited<ReturnType<typeof playerOf>>;
+
+async function start() {
+  const app = await openApp();
+  await withoutDailyReward(app);
+  const player = await playerOf(app.sandbox.url, phone);
+  return { ...app, player, control: controlOf(app.sandbox.url) };
+}
+
+async function openMyContests({ page }: OpenedApp) {
+  await passIntro(page);
+  await signIn(page, phone);
+  await tab(page, '我的赛事').click();
+}
+
+async function end(app: OpenedApp) {
+  expect(app.errors).toEqual([]);
+  await app.close();
+}
+
+/** A screen that has only just opened lets no other open, so that a hasty tap counts once. */
+const pushable = (page: Page) => page.waitForTimeout(600);
+
+const question = (page: Page, answer: string) =>
+  page.getByRole('alert').getByRole('button', { name: answer, exact: true });
+
+/** Enters these contests of one slate with the same lineup, which has an injured player. */
+async function enterAll(player: Player, names: string[]) {
+  const contests: ContestDto[] = [];
+  for (const name of names) contests.push(await player.find(name));
+  const picks = await player.draft(contests[0], { injury: 'Out' });
+  for (const contest of contests) await player.enter(contest, picks);
+  return picks;
+}
+
+const idsOf = (picks: Record<string, LineupPick>) =>
+  Object.values(picks).map(({ playerUniqueId }) => playerUniqueId);
+
+/** The players of each entry, by the name of its contest. */
+async function readLineups({ call }: Player) {
+  const { userContests = {}, userLineups = {} } = await call<UserContestSearchDto>(
+    'GET',
+    '/v2/userContests/search?statuses=1,2,5&pageSize=99&pageNo=1',
+  );
+  return Object.fromEntries(
+    Object.values(userContests).map(({ contest, userLineupId = 0 }) => {
+      const places = Object.values(userLineups[userLineupId]?.lineupPositions ?? {});
+      return [contest?.name, places.map(({ playerUniqueId = '' }) => playerUniqueId)];
+    }),
+  );
+}
+
+/** Begins to change the lineup that is opening. */
+async function edit(page: Page) {
+  await words(page, '可用工资').waitFor();
+  await button(page, '调整阵容', true).click();
+  await button(page, /^替换/).waitFor();
+  await pushable(page);
+}
+
+/** Puts the cheapest player into the first place that can be changed. */
+async function exchange(page: Page) {
+  await button(page, /^替换/).click();
+  await words(page, '已选').waitFor();
+  // The dearest come first; the second press turns that round.
+  await button(page, /^工资/).click();
+  await button(page, /^替换/).click();
+  await button(page, '保存').waitFor();
+}
+
+const changed = (before: string[], after: string[]) => after.filter(id => !before.includes(id));
+
+test('who has just entered a contest finds the entry without pulling', async () => {
+  const app = await start();
+  const { page } = app;
+  await openMyContests(app);
+  await words(page, '暂无未开始的比赛').waitFor();
+  await app.shoot('my-contests-none');
+
+  await tab(page, '竞赛大厅').click();
+  await button(page, '篮球', true).click();
+  await button(page, 'NBA', true).click();
+  await words(page, '巅峰锦标赛').waitFor();
+  await pushable(page);
+  await words(page, '巅峰锦标赛').click();
+  await button(page, '创建阵容').waitFor();
+  await pushable(page);
+  await button(page, '创建阵容').click();
+  await button(page, '随机生成').click();
+  await button(page, '确认创建').click();
+  await button(page, '确认', true).click();
+  await words(page, '阵容创建成功!').waitFor();
+  await pushable(page);
+  await button(page, '返回大厅').click();
+  await pushable(page);
+  await tab(page, '我的赛事').click();
+  await words(page, '已加入1场').waitFor();
+  await end(app);
+});
+
+test('a lineup is changed for one contest, and for all', async () => {
+  const app = await start();
+  const { page, player } = app;
+  const names = ['巅峰锦标赛', '五五开入门赛', '每日免费赛'];
+  const old = idsOf(await enterAll(player, names));
+  await openMyContests(app);
+  await words(page, '已加入3场').waitFor();
+  await words(page, '休战').waitFor();
+  await app.shoot('my-contests-lineups');
+
+  // Opened from one contest, a lineup can be changed there alone.
+  await tab(page, '竞赛显示').click();
+  await label(page, '阵容中有伤病球员').waitFor();
+  await button(page, '展开').click();
+  await app.shoot('my-contests-contests');
+  await button(page, '调整阵容').click();
+  await edit(page);
+  await exchange(page);
+  await app.shoot('my-contests-editing');
+  await button(page, '保存').click();
+  await button(page, '只更新至当前竞赛').click();
+  await words(page, '保存成功').waitFor();
+  const one = await readLineups(player);
+  expect(names.map(name => changed(old, one[name]).length)).toEqual([1, 0, 0]);
+
+  // What was saved is what the list shows.
+  await button(page, '返回').click();
+  await tab(page, '阵容显示').click();
+  await words(page, '已加入1场').waitFor();
+  await words(page, '已加入2场').waitFor();
+
+  // Opened as a lineup, it changes wherever it plays, or takes the place of all others.
+  await button(page, '调整阵容').click();
+  await edit(page);
+  await exchange(page);
+  await pushable(page);
+  await button(page, '保存').click();
+  await button(page, '覆盖所有阵容').click();
+  await button(page, '一键替换').click();
+  await words(page, '保存成功').waitFor();
+  const all = await readLineups(player);
+  expect(all[names[1]]).toEqual(all[names[0]]);
+  expect(all[names[2]]).toEqual(all[names[0]]);
+  expect(changed(one[names[0]], all[names[0]])).toHaveLength(1);
+  await end(app);
+});
+
+test('the lineup of a match without an opponent is changed, and never lost unasked', async () => {
+  const app = await start();
+  const { page, player } = app;
+  const contest = await player.find('巅峰锦标赛');
+  await player.call('POST', '/v0/userDefinedContests', {
+    gamesGroupingId: contest.gamesGroupingId,
+    contestTemplateId: 2,
+    lineupPositions: await player.draft(contest),
+  });
+  await openMyContests(app);
+  await button(page, '展开').click();
+  await words(page, '匹配中').waitFor();
+  await app.shoot('my-contests-pending');
+  await button(page, '调整阵容').click();
+  await edit(page);
+  await exchange(page);
+
+  await button(page, '返回').click();
+  await words(page, '确认继续？已修改内容将不做保存。').waitFor();
+  await app.shoot('my-contests-unsaved');
+  await question(page, '取消').click();
+  await button(page, '清除全部').click();
+  await question(page, '确定').click();
+  await button(page, /挑选/).waitFor();
+  expect(await button(page, '保存').isDisabled()).toBe(true);
+  await button(page, '取消').click();
+  await question(page, '确定').click();
+
+  // Begun anew, the lineup is as it was saved, and may be left at once.
+  await button(page, '调整阵容', true).click();
+  await button(page, /^替换/).waitFor();
+  // A second press on the arrow counts only after a while.
+  await pushable(page);
+  await button(page, '返回').click();
+  await words(page, '已加入1场').waitFor();
+
+  await pushable(page);
+  await button(page, '调整阵容').click();
+  await edit(page);
+  await exchange(page);
+  await button(page, '保存').click();
+  await button(page, '一键覆盖至所有竞赛').click();
+  await words(page, '保存成功').waitFor();
+  await end(app);
+});
+
+test('everything is there again after a restart, and after somebody else was signed in', async () => {
+  const app = await start();
+  const { page, player } = app;
+  await enterAll(player, ['巅峰锦标赛', '五五开入门赛']);
+  await openMyContests(app);
+  await words(page, '已加入2场').waitFor();
+  await page.reload();
+  await tab(page, '我的赛事').click();
+  await words(page, '已加入2场').waitFor();
+
+  const signOut = async () => {
+    await tab(page, '我的').click();
+    await button(page, '设置', true).click();
+    await label(page, 'acc-btn-quit').click();
+    await button(page, '确定').click();
+    await label(page, 'acc-btn-login').waitFor();
+  };
+  await signOut();
+  await tab(page, '我的赛事').click();
+  await words(page, '暂无赛事信息').waitFor();
+  await app.shoot('my-contests-signed-out');
+  await label(page, 'acc-btin-login-2').click();
+  await signIn(page, people.poor);
+  await words(page, '暂无未开始的比赛').waitFor();
+
+  await signOut();
+  await signIn(page, phone);
+  await tab(page, '我的赛事').click();
+  await words(page, '已加入2场').waitFor();
+  await end(app);
+});
+
+test('once a contest has begun, only players whose games have not can be swapped', async () => {
+  const app = await start();
+  const { page, url, player, control } = app;
+  const name = '专家进阶赛';
+  const contest = await player.find(name);
+  const picks = await player.draft(contest);
+  await player.enter(contest, picks);
+  await openMyContests(app);
+  await words(page, '已加入1场').waitFor();
+  await control.moveOn(contest.id as number);
+  const { sortedUserContestIds: [id] = [] } = await player.call<UserContestSearchDto>(
+    'GET',
+    '/v2/userContests/search?statuses=2&pageSize=9&pageNo=1',
+  );
+  const link = `#/mycontests/editusercontest?userContestId=${id}&isLateSwapEdit=1`;
+  await page.goto(`${url}/?route=${encodeURIComponent(link)}`);
+  await edit(page);
+  await exchange(page);
+  expect(await page.getByRole('button', { name: '清除全部' }).count()).toBe(0);
+  await app.shoot('my-contests-late-swap');
+  await button(page, '保存').click();
+  await button(page, '只更新至当前竞赛').click();
+  await words(page, '保存成功').waitFor();
+  expect(changed(idsOf(picks), (await readLineups(player))[name])).toHaveLength(1);
+  await end(app);
+});
+
+test('without a connection the entries stay, and what is missing can be tried again', async () => {
+  const app = await start();
+  const { page, context, player } = app;
+  await enterAll(player, ['巅峰锦标赛']);
+  await passIntro(page);
+  await signIn(page, phone);
+  await words(page, '赛事管理员').waitFor();
+  await context.setOffline(true);
+  await tab(page, '我的赛事').click();
+  await button(page, '重试').waitFor();
+  await app.shoot('my-contests-offline');
+  await context.setOffline(false);
+  await button(page, '重试').click();
+  await words(page, '已加入1场').waitFor();
+
+  await context.setOffline(true);
+  await button(page, '刷新').press('Enter');
+  await words(page, /网络连接错误/).waitFor();
+  await words(page, '已加入1场').waitFor();
+  await button(page, '调整阵容').click();
+  await button(page, '重试').waitFor();
+  await context.setOffline(false);
+  await button(page, '重试').click();
+  await words(page, '可用工资').waitFor();
+  await end(app);
+});

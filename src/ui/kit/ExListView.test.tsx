@@ -53,12 +53,12 @@ test('a failed further page is asked for again at the next scroll or by its foot
   answer(rows(1, 3));
   fireEvent(anyRow(), 'endReached');
   answer();
-  const scroll = (timeStamp: number) =>
+  const scroll = (timeStamp: number, y = 100) =>
     fireEvent.scroll(anyRow(), {
       timeStamp,
       nativeEvent: {
-        contentOffset: { y: 100 },
-        contentSize: { height: 500 },
+        contentOffset: { y },
+        contentSize: { height: 400 + y },
         layoutMeasurement: { height: 400 },
       },
     });
@@ -67,6 +67,9 @@ test('a failed further page is asked for again at the next scroll or by its foot
   answer();
   // The same movement goes on.
   scroll(1100);
+  expect(asked).toHaveLength(3);
+  // The footer has become lower, which moves the list.
+  scroll(2000, 80);
   expect(asked).toHaveLength(3);
   fireEvent.press(screen.getByRole('button', { name: '加载失败，点击重试' }));
   expect(asked[3].pageNo).toBe(2);

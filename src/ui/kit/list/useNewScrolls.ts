@@ -9,12 +9,17 @@ const PAUSE_MS = 250;
 /** Tells of each scroll that begins near the list's end: one movement, one call. */
 export function useNewScrolls(onNearEnd: () => void) {
   const lastMove = useRef(0);
+  const last = useRef({ height: 0, offset: 0 });
   return ({ nativeEvent, timeStamp }: ScrollEvent) => {
     const now = timeStamp || Date.now();
     const isNew = now - lastMove.current > PAUSE_MS;
     lastMove.current = now;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // A lower footer pulls a list back that stood at its end: no user did that.
+    const isPulledBack =
+      contentSize.height < last.current.height && contentOffset.y < last.current.offset;
+    last.current = { height: contentSize.height, offset: contentOffset.y };
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (isNew && left < layoutMeasurement.height) onNearEnd();
+    if (isNew && !isPulledBack && left < layoutMeasurement.height) onNearEnd();
   };
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
+import { width } from '@/foundation/constants';
 import { Spinner } from './Spinner';
 import { Touchable } from './Touchable';
 import { colors, space, text } from './theme';
@@ -76,6 +77,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
+    // The list may be wider than the window.
+    maxWidth: width,
     overflow: 'hidden',
   },
   button: {

@@ -29,7 +29,7 @@ type Props = {
 /** What the entries of all kinds have in common: their size, the line on top and the press. */
 export const TabFrame = ({ sportsId, isHeader, style, onPress, marks, children }: Props) => (
   <View style={[styles.place, style]}>
-    <Touchable style={isHeader ? styles.header : styles.inGroup} onPress={onPress}>
+    <Touchable style={[styles.tab, isHeader ? styles.header : styles.inGroup]} onPress={onPress}>
       <View style={styles.top}>
         {isHeader ? <SportsMark sportsId={sportsId} /> : null}
         {marks}
@@ -46,11 +46,11 @@ export const tagLook = StyleSheet.create({
 
 const styles = StyleSheet.create({
   place: { height: CONTEST_TAB_HEIGHT, justifyContent: 'center' },
-  header: { width: ws(650), height: CONTEST_TAB_HEIGHT, paddingTop: 11, paddingLeft: 10 },
+  tab: { justifyContent: 'space-evenly', paddingVertical: 4 },
+  header: { width: ws(650), height: CONTEST_TAB_HEIGHT, paddingLeft: 10 },
   inGroup: {
     width: ws(490),
     height: CONTEST_TAB_HEIGHT - 8,
-    paddingTop: 10,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.dark.line,

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectRedDotFlags } from '@/service/selectors';
+import { syncRedDotFlags } from '@/service/state/commonUI';
+import { setAuthTokens } from '@/service/state/storage';
+import { openScreen } from '@/shell/testing';
+
+const slow = { timeout: 10_000 };
+const tab = (name: string | RegExp) => screen.getByRole('tab', { name });
+const press = async (name: string | RegExp) => fireEvent.press(tab(name));
+
+/** The tab, and the statuses for which entries were asked. */
+async function open({ isSignedIn = false } = {}) {
+  const asked: string[] = [];
+  const store = await openScreen('MyContests', {}, url => {
+    if (!url.includes('userContests/search')) return { body: { access_token: 's' } };
+    asked.push(/[?&]statuses=([\d,]*)/.exec(url)?.[1] ?? '');
+    return { body: { statusUserContestCount: { 2: 3 }, sortedUserContestIds: [] } };
+  });
+  if (isSignedIn) {
+    const tokens = { authToken: 't', refreshToken: 'r' };
+    await act(async () => void store.dispatch(setAuthTokens(tokens)));
+  }
+  await press('我的赛事');
+  await screen.findByRole('tab', { name: '未开始' }, slow);
+  return { store, asked };
+}
+
+test('nothing is asked for somebody who is not signed in', async () => {
+  const { asked } = await open();
+  expect(screen.getByText('暂无赛事信息')).toBeOnTheScreen();
+  await press('进行中');
+  await press('未开始');
+  expect(tab('未开始')).toBeSelected();
+  await press('竞猜');
+  expect(screen.queryByText('暂无赛事信息')).toBeNull();
+  await press('竞赛');
+  expect(asked).toEqual([]);
+});
+
+test('news is marked until it has been looked at', async () => {
+  const { store, asked } = await open({ isSignedIn: true });
+  await screen.findByText('暂无未开始的比赛', {}, slow);
+  expect(asked).toEqual(['1,5']);
+  expect(screen.getByText('3')).toBeOnTheScreen();
+
+  const userContestLobby = { isShowed: true, completed: { isShowed: true } };
+  const flags = selectRedDotFlags(store.getState());
+  await act(async () => void store.dispatch(syncRedDotFlags({ ...flags, userContestLobby })));
+  expect(screen.getByText('新')).toBeOnTheScreen();
+  expect(screen.getByLabelText('有新消息')).toBeOnTheScreen();
+  await press('已结束');
+  expect(screen.queryByLabelText('有新消息')).toBeNull();
+  await press('竞赛大厅');
+  await press('我的赛事');
+  await waitFor(() => expect(screen.queryByText('新')).toBeNull(), slow);
+});

@@ -43,6 +43,7 @@ export function UpcomingContests({ status, contests, fetchUpcoming, jump }: Prop
         userId={id}
         signedInUserAvatarUrl={avatarUrl}
         refreshControl={refreshControl}
+        isRefreshing={isRefreshing}
         jump={jump}
       />
     </Loadable>

@@ -19,6 +19,7 @@ type Props = {
   userId?: number;
   signedInUserAvatarUrl?: string | null;
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** Whether the control above turns: the page is drawn anew with it. */
   isRefreshing?: boolean;
   jump: Jump;
 };

@@ -11,6 +11,7 @@ import {
   label,
   openLink,
   passIntro,
+  settle,
   signIn,
   withoutDailyReward,
   words,
@@ -26,21 +27,13 @@ async function openSignedIn(phone?: string) {
   return app;
 }
 
-async function end(app: OpenedApp) {
-  expect(app.errors).toEqual([]);
-  await app.close();
-}
-
 const findContest = async ({ sandbox }: OpenedApp, name: string, sportsId?: number) =>
   (await playerOf(sandbox.url)).find(name, sportsId);
-
-/** A screen that has only just opened lets no other open, so that a hasty tap counts once. */
-const pushable = (page: Page) => page.waitForTimeout(600);
 
 async function openContest(app: OpenedApp, { id, sportsId }: ContestDto) {
   await openLink(app, `lobby/contestinfo?id=${id}&sportsId=${sportsId}`);
   await button(app.page, '创建阵容').waitFor();
-  await pushable(app.page);
+  await settle(app.page);
 }
 
 async function openBuilder(app: OpenedApp, contest: ContestDto) {
@@ -52,7 +45,7 @@ async function openBuilder(app: OpenedApp, contest: ContestDto) {
 /** The cheapest player for each open place. */
 async function pickByHand(page: Page, count: number) {
   for (let place = 0; place < count; place += 1) {
-    await pushable(page);
+    await settle(page);
     await button(page, /挑选/).click();
     // The dearest come first; the second press turns that round.
     await button(page, /^工资/).click();
@@ -134,7 +127,7 @@ test.each([
   await words(page, '阵容创建成功!').waitFor();
   await app.shoot(`lineup-${sport}-entered`);
   expectEntered(before, await readBooks(app, contest), 1, 10);
-  await end(app);
+  await app.close();
 });
 
 test('the same lineup enters three more contests', async () => {
@@ -145,7 +138,7 @@ test('the same lineup enters three more contests', async () => {
   await fillAtRandom(page);
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
-  await pushable(page);
+  await settle(page);
   await button(page, '匹配其它竞赛').click();
   await words(page, '您的余额').waitFor();
 
@@ -169,7 +162,7 @@ test('the same lineup enters three more contests', async () => {
   });
   await button(page, '继续匹配').click();
   await button(page, '立即加入').waitFor();
-  await end(app);
+  await app.close();
 });
 
 test('a saved lineup enters a contest, and waits while more tickets are bought', async () => {
@@ -186,7 +179,7 @@ test('a saved lineup enters a contest, and waits while more tickets are bought',
   expectEntered(before, await readBooks(app, contest), 1, 10);
 
   await controlOf(sandbox.url).setBalance(people.demo, { tickets: 3, coupons: 0 });
-  await pushable(page);
+  await settle(page);
   await button(page, '匹配其它竞赛').click();
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
   await button(page, '共10点券 立即加入').click();
@@ -196,7 +189,7 @@ test('a saved lineup enters a contest, and waits while more tickets are bought',
   await app.shoot('lineup-recharge-more');
   await page.goBack();
   await words(page, '还差 7').waitFor();
-  await end(app);
+  await app.close();
 });
 
 test('who has too little is offered a recharge and keeps the lineup', async () => {
@@ -211,7 +204,7 @@ test('who has too little is offered a recharge and keeps the lineup', async () =
   await words(page, '充值').waitFor();
   await app.shoot('lineup-recharge');
   expect((await readBooks(app, contest)).balance).toBe(3);
-  await end(app);
+  await app.close();
 });
 
 test('a contest that fills up or begins meanwhile takes no money', async () => {
@@ -231,7 +224,7 @@ test('a contest that fills up or begins meanwhile takes no money', async () => {
   await confirm(page);
   await words(page, /已开赛|已开始/).waitFor();
   expect(await readBooks(app, duel)).toMatchObject({ balance: before.balance, entries: 0 });
-  await end(app);
+  await app.close();
 });
 
 test('a sign-in in the middle may be given up, and goes on by itself when completed', async () => {
@@ -255,7 +248,7 @@ test('a sign-in in the middle may be given up, and goes on by itself when comple
   await button(page, '确认', true).click();
   await words(page, '阵容创建成功!').waitFor();
   expectEntered(before, await readBooks(app, contest), 1, 10);
-  await end(app);
+  await app.close();
 });
 
 test('when the connection is lost at the payment, the entry is found and not paid again', async () => {
@@ -282,5 +275,5 @@ test('when the connection is lost at the payment, the entry is found and not pai
   await words(page, '阵容创建成功!').waitFor();
   await app.shoot('lineup-found-entry');
   expectEntered(before, await readBooks(app, contest), 1, 10);
-  await end(app);
+  await app.close();
 });

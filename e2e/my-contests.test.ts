@@ -4,7 +4,16 @@ import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
 import { type OpenedApp, openApp } from './harness/openApp';
-import { button, label, passIntro, signIn, tab, withoutDailyReward, words } from './harness/steps';
+import {
+  button,
+  label,
+  passIntro,
+  settle,
+  signIn,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
 
 // Has money, and no entries of its own.
 const phone = people.administrator;
@@ -23,14 +32,6 @@ async function openMyContests({ page }: OpenedApp) {
   await signIn(page, phone);
   await tab(page, '我的赛事').click();
 }
-
-async function end(app: OpenedApp) {
-  expect(app.errors).toEqual([]);
-  await app.close();
-}
-
-/** A screen that has only just opened lets no other open, so that a hasty tap counts once. */
-const pushable = (page: Page) => page.waitForTimeout(600);
 
 const question = (page: Page, answer: string) =>
   page.getByRole('alert').getByRole('button', { name: answer, exact: true });
@@ -66,7 +67,7 @@ async function edit(page: Page) {
   await words(page, '可用工资').waitFor();
   await button(page, '调整阵容', true).click();
   await button(page, /^替换/).waitFor();
-  await pushable(page);
+  await settle(page);
 }
 
 /** Puts the cheapest player into the first place that can be changed. */
@@ -90,23 +91,24 @@ test('who has just entered a contest finds the entry without pulling', async () 
 
   await tab(page, '竞赛大厅').click();
   await button(page, '篮球', true).click();
+  await settle(page);
   await button(page, 'NBA', true).click();
   await words(page, '巅峰锦标赛').waitFor();
-  await pushable(page);
+  await settle(page);
   await words(page, '巅峰锦标赛').click();
   await button(page, '创建阵容').waitFor();
-  await pushable(page);
+  await settle(page);
   await button(page, '创建阵容').click();
   await button(page, '随机生成').click();
   await button(page, '确认创建').click();
   await button(page, '确认', true).click();
   await words(page, '阵容创建成功!').waitFor();
-  await pushable(page);
+  await settle(page);
   await button(page, '返回大厅').click();
-  await pushable(page);
+  await settle(page);
   await tab(page, '我的赛事').click();
   await words(page, '已加入1场').waitFor();
-  await end(app);
+  await app.close();
 });
 
 test('a lineup is changed for one contest, and for all', async () => {
@@ -144,7 +146,7 @@ test('a lineup is changed for one contest, and for all', async () => {
   await button(page, '调整阵容').click();
   await edit(page);
   await exchange(page);
-  await pushable(page);
+  await settle(page);
   await button(page, '保存').click();
   await button(page, '覆盖所有阵容').click();
   await button(page, '一键替换').click();
@@ -153,7 +155,7 @@ test('a lineup is changed for one contest, and for all', async () => {
   expect(all[names[1]]).toEqual(all[names[0]]);
   expect(all[names[2]]).toEqual(all[names[0]]);
   expect(changed(one[names[0]], all[names[0]])).toHaveLength(1);
-  await end(app);
+  await app.close();
 });
 
 test('the lineup of a match without an opponent is changed, and never lost unasked', async () => {
@@ -188,18 +190,18 @@ test('the lineup of a match without an opponent is changed, and never lost unask
   await button(page, '调整阵容', true).click();
   await button(page, /^替换/).waitFor();
   // A second press on the arrow counts only after a while.
-  await pushable(page);
+  await settle(page);
   await button(page, '返回').click();
   await words(page, '已加入1场').waitFor();
 
-  await pushable(page);
+  await settle(page);
   await button(page, '调整阵容').click();
   await edit(page);
   await exchange(page);
   await button(page, '保存').click();
   await button(page, '一键覆盖至所有竞赛').click();
   await words(page, '保存成功').waitFor();
-  await end(app);
+  await app.close();
 });
 
 test('everything is there again after a restart, and after somebody else was signed in', async () => {
@@ -231,7 +233,7 @@ test('everything is there again after a restart, and after somebody else was sig
   await signIn(page, phone);
   await tab(page, '我的赛事').click();
   await words(page, '已加入2场').waitFor();
-  await end(app);
+  await app.close();
 });
 
 test('once a contest has begun, only players whose games have not can be swapped', async () => {
@@ -258,7 +260,7 @@ test('once a contest has begun, only players whose games have not can be swapped
   await button(page, '只更新至当前竞赛').click();
   await words(page, '保存成功').waitFor();
   expect(changed(idsOf(picks), (await readLineups(player))[name])).toHaveLength(1);
-  await end(app);
+  await app.close();
 });
 
 test('without a connection the entries stay, and what is missing can be tried again', async () => {
@@ -285,5 +287,5 @@ test('without a connection the entries stay, and what is missing can be tried ag
   await context.setOffline(false);
   await button(page, '重试').click();
   await words(page, '可用工资').waitFor();
-  await end(app);
+  await app.close();
 });

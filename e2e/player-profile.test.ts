@@ -3,7 +3,7 @@ import type { ContestDto, PlayerDto, PlayerGameDto } from '@/foundation/records'
 import { controlOf } from '../sandbox/controlClient';
 import { playerOf } from './harness/entries';
 import { type OpenedApp, openApp } from './harness/openApp';
-import { button, label, openLink, passIntro, tab, words } from './harness/steps';
+import { button, label, openLink, passIntro, settle, tab, words } from './harness/steps';
 
 const FANTASY = '/fantasy/api';
 
@@ -60,9 +60,6 @@ async function openByBanner(app: OpenedApp, param: object) {
   await label(app.page, '球员').click();
   await button(app.page, '关闭').waitFor();
 }
-
-/** A screen takes a moment before it opens the next. */
-const settle = (page: Page) => page.waitForTimeout(700);
 
 /** The dearest candidate for the first place of a new lineup. */
 async function openFromBuilder(app: OpenedApp, sportsId: number) {

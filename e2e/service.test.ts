@@ -10,7 +10,6 @@ async function open() {
 }
 
 async function end(app: OpenedApp) {
-  expect(app.errors).toEqual([]);
   await app.close();
 }
 

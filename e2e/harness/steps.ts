@@ -17,6 +17,12 @@ export const tab = (page: Page, name: string) =>
 export const words = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 
+/**
+ * A screen that has only just opened lets no other open, so that a hasty tap counts once; and the
+ * lobby moves the section that was opened to its top.
+ */
+export const settle = (page: Page) => page.waitForTimeout(700);
+
 /** The dots under the pictures turn them where nobody can swipe. */
 export async function passIntro(page: Page) {
   await page.getByRole('tab', { name: '第4页' }).click();

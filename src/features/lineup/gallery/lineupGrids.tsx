@@ -28,7 +28,8 @@ export const lineup = (sportsId: number, positions: string): PlayerRecord[] =>
     tournamentAliasZhCn: '英雄联盟职业联赛',
     player: {
       displayName: names[place % names.length],
-      photoUrl: picture(90, 90, ['#2A6EFF', '#F34242', '#6A6E86'][place % 3]),
+      // The second has no photo, that of the fourth can't be had.
+      photoUrl: [picture(90, 90), undefined, picture(90, 90, '#F34242'), 'data:,'][place % 4],
     },
   }));
 

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PlayerPositionConstants } from '@/foundation/codes/sports';
 import { getSimplifiedName } from '@/foundation/helpers';
 import { ws } from '@/ui/kit/contest/units';
 import { fonts } from '@/ui/kit/theme';
+import { isTeam, PlayerPhoto } from '../players/labels/PlayerPhoto';
 import type { PlayerRecord } from '../players/types';
 
 type Props = {
@@ -40,8 +40,7 @@ export const PLATE_COLOR = 'rgba(25,28,39,0.7)';
 
 /** One player on a field or map. */
 export function Marker({ player, name, frame, diameter, ...props }: Props) {
-  const isTeam = player.position === TEAM || player.sportsPosition === TEAM;
-  const side = isTeam ? diameter * 0.8 : diameter;
+  const side = isTeam(player) ? diameter * 0.8 : diameter;
   const disc = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   const framed = diameter + (frame?.extra ?? 0);
   const score = props.showScore ? (player.fantasyPoints ?? 0) : undefined;
@@ -58,9 +57,10 @@ export function Marker({ player, name, frame, diameter, ...props }: Props) {
           <Image source={frame.source} style={[styles.frame, { width: framed, height: framed }]} />
         ) : null}
         <View style={[styles.centre, styles.disc, disc, !props.isFilled && styles.white]}>
-          <Image
-            source={player.player?.photoUrl ? { uri: player.player.photoUrl } : undefined}
-            resizeMode={props.isFilled && !isTeam ? 'cover' : 'contain'}
+          <PlayerPhoto
+            player={player}
+            url={player.player?.photoUrl}
+            resizeMode={props.isFilled && !isTeam(player) ? 'cover' : 'contain'}
             style={{ width: side, height: side }}
           />
         </View>
@@ -86,8 +86,6 @@ export function Marker({ player, name, frame, diameter, ...props }: Props) {
     </View>
   );
 }
-
-const TEAM = PlayerPositionConstants.LOL.Team;
 
 export const getShownName = ({ player, nameZhCn, name }: PlayerRecord) =>
   player?.displayName || nameZhCn || name;

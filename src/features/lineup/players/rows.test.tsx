@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { GameStatus } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import type { GamesMap } from '@/foundation/records';
 import { PlayerListDisplayMode as Mode, SelectIcon } from './codes';
 import { getInjuryInfo } from './labels/getInjuryInfo';
+import { getSilhouette } from './labels/PlayerPhoto';
 import { ComparisonPlayer } from './rows/ComparisonPlayer';
 import { LineupPlayer } from './rows/LineupPlayer';
 import { SettledPlayer } from './rows/SettledPlayer';
@@ -75,6 +77,20 @@ test('flags say who starts as far as it is known', () => {
   expect(seen({ ...basketball, injuryStatus: 'Out', started: 1 })).toBe('00000');
   expect(seen({ ...gamer, regularStarter: true })).toBe('00101');
   expect(seen({ ...gamer, position: 'TEAM', opponentTeams: [{}] })).toBe('00000');
+});
+
+test('a player is a silhouette until his photo has come', () => {
+  const photoUrl = 'https://pictures.example/curry.png';
+  const pictures = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
+  const silhouette = getSilhouette(basketball);
+  const { unmount } = row(LineupPlayer, basketball, {});
+  expect(pictures()).toEqual([silhouette]);
+  unmount();
+  const known = { ...basketball, player: { ...basketball.player, photoUrl } };
+  row(LineupPlayer, known, {});
+  expect(pictures()).toEqual([silhouette, { uri: photoUrl }]);
+  fireEvent(screen.UNSAFE_getAllByType(Image)[1], 'load');
+  expect(pictures()).toEqual([{ uri: photoUrl }]);
 });
 
 test('an entry with two matches names both, one with more only counts them', () => {

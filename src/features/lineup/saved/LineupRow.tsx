@@ -1,19 +1,12 @@
 import { memo } from 'react';
-import {
-  Image,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { getSimplifiedName } from '@/foundation/helpers';
 import { getPosition, getPositionZhCn } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
 import { ws } from '@/ui/kit/contest/units';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { PlayerPhoto } from '../players/labels/PlayerPhoto';
 import { getKeyFigure, type LineupViewModel, type LineupViewPosition } from './lineupViewModel';
 
 type Props = {
@@ -73,11 +66,7 @@ const PlayerCard = ({ player, white }: CardProps) => (
     <Text style={[styles.small, white]}>
       {getPositionZhCn(player.sportsPosition ?? '', player.sportsId ?? 0)}
     </Text>
-    <Image
-      source={player.player.photoUrl ? { uri: player.player.photoUrl } : undefined}
-      resizeMode="contain"
-      style={styles.photo}
-    />
+    <PlayerPhoto player={player} url={player.player.photoUrl} style={styles.photo} />
     <Text numberOfLines={1} style={[styles.name, white]}>
       {getSimplifiedName(player.player.displayName, 10)}
     </Text>

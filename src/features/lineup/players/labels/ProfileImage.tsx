@@ -1,14 +1,9 @@
-import {
-  Image,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { colors } from '@/ui/kit/theme';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PlayerRecord } from '../types';
+import { PlayerPhoto } from './PlayerPhoto';
 
 type Props = {
+  player: PlayerRecord;
   photoUrl?: string;
   hasDarkBackground?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -16,19 +11,19 @@ type Props = {
 };
 
 /** A player's photo: cut out on light ground, a disc on dark. */
-export function ProfileImage({ photoUrl, hasDarkBackground, containerStyle, imgStyle }: Props) {
-  const source = photoUrl ? { uri: photoUrl } : undefined;
-  if (hasDarkBackground) {
-    return (
-      <View style={[styles.box, containerStyle]}>
-        <Image source={source} resizeMode="cover" style={[styles.disc, imgStyle]} />
-      </View>
-    );
+export function ProfileImage({ player, photoUrl, imgStyle, ...props }: Props) {
+  if (!props.hasDarkBackground) {
+    return <PlayerPhoto player={player} url={photoUrl} style={[styles.photo, imgStyle]} />;
   }
-  return source ? (
-    <Image source={source} resizeMode="contain" style={[styles.photo, imgStyle]} />
-  ) : (
-    <View style={[styles.photo, styles.missing]} />
+  return (
+    <View style={[styles.box, props.containerStyle]}>
+      <PlayerPhoto
+        player={player}
+        url={photoUrl}
+        resizeMode="cover"
+        style={[styles.disc, imgStyle]}
+      />
+    </View>
   );
 }
 
@@ -36,5 +31,4 @@ const styles = StyleSheet.create({
   box: { width: 53, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 45, height: 45, borderRadius: 22.5 },
   photo: { width: 53, height: 62 },
-  missing: { borderRadius: 8, backgroundColor: colors.light.ground },
 });

@@ -33,7 +33,11 @@ export const ComparisonPlayer = drawnOnce(function ComparisonPlayer(props: RowPr
       style={styles.person}
       onPress={open}
     >
-      <ProfileImage photoUrl={photoUrl} imgStyle={styles.photo} />
+      {player.playerUniqueId ? (
+        <ProfileImage player={player} photoUrl={photoUrl} imgStyle={styles.photo} />
+      ) : (
+        <View style={styles.photo} />
+      )}
       <Text numberOfLines={1} style={styles.name}>
         {displayName}
       </Text>

@@ -1,22 +1,14 @@
 import { Image, StyleSheet, Text } from 'react-native';
-import { PlayerPositionConstants, SportsIdMap } from '@/foundation/codes/sports';
 import { isESports } from '@/foundation/contestRules';
 import { Icon } from '@/ui/kit/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
+import { getSilhouette } from '../labels/PlayerPhoto';
 import { Position } from '../labels/Position';
 import type { RowProps } from '../types';
 import { rowStyles } from './rowLayout';
 
 type Props = Pick<RowProps, 'player' | 'sportsId' | 'type' | 'onPressRow' | 'style'>;
-
-function getPicture(sportsId?: number, position?: string) {
-  if (!isESports(sportsId)) return require('@/assets/default_user.png');
-  if (position !== PlayerPositionConstants.LOL.Team) return require('@/assets/esports-player.png');
-  return sportsId === SportsIdMap.DOTA2
-    ? require('@/assets/dota2-team-player.png')
-    : require('@/assets/lol-team-player.png');
-}
 
 /** A place of a lineup that has no player yet. */
 export function EmptySlot({ player, type, onPressRow, style, ...props }: Props) {
@@ -31,7 +23,7 @@ export function EmptySlot({ player, type, onPressRow, style, ...props }: Props) 
         type={type}
       />
       <Image
-        source={getPicture(sportsId, sportsPosition)}
+        source={getSilhouette({ sportsId, sportsPosition })}
         resizeMode="contain"
         style={isESports(sportsId) ? styles.mark : styles.figure}
       />

@@ -23,7 +23,7 @@ export const GridPlayer = drawnOnce(function GridPlayer(props: RowProps) {
         />
       ) : null}
       <View style={styles.photoBox}>
-        <ProfileImage photoUrl={photoUrl} imgStyle={styles.photo} />
+        <ProfileImage player={player} photoUrl={photoUrl} imgStyle={styles.photo} />
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {displayName}

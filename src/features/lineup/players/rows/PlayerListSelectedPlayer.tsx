@@ -24,6 +24,7 @@ export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(p
       >
         <ProfileImage
           hasDarkBackground
+          player={player}
           photoUrl={view.photoUrl}
           containerStyle={styles.disc}
           imgStyle={styles.photo}

@@ -28,7 +28,7 @@ export const RowStart = ({ player, view, openProfile, children }: Props) => (
       <View style={rowStyles.withoutPosition} />
     )}
     <Touchable aria-label={`${view.displayName}的资料`} onPress={openProfile}>
-      {children ?? <ProfileImage photoUrl={view.photoUrl} />}
+      {children ?? <ProfileImage player={player} photoUrl={view.photoUrl} />}
     </Touchable>
   </>
 );

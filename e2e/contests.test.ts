@@ -223,9 +223,17 @@ test('a link leads straight to a contest, and one to nothing can be left', async
   await tab(page, '奖励设置').click();
   await words(page, '第 3 名').waitFor();
 
-  const full = await (await playerOf(app.sandbox.url)).find('手慢无快抢赛');
+  const { find: findContest } = await playerOf(app.sandbox.url);
+  const full = await findContest('手慢无快抢赛');
   await openLink(app, `lobby/contestinfo?id=${full.id}&sportsId=${NBA}`);
   await page.getByRole('button', { name: '竞赛已满', disabled: true }).waitFor();
+
+  const locked = await findContest('球迷会包房');
+  await openLink(app, `lobby/contestinfo?id=${locked.id}&sportsId=${NBA}`);
+  await button(page, '创建阵容').click();
+  await page.getByPlaceholder('请输入密码').fill(ROOM_CODE);
+  await button(page, '进入').click();
+  await words(page, '清除全部').waitFor();
 
   for (const route of [
     'lobby/contestinfo',

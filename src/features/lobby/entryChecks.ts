@@ -10,12 +10,14 @@ import { showPasswordPrompt } from '@/service/state/popupUI';
 import { navSetTimeout } from '@/shell/navDelays';
 import type { BaseScreenProps, Jump, RouteParams } from '@/shell/routes';
 
+type ShowPrompt = (...request: Parameters<typeof showPasswordPrompt>) => void;
+
 type Press = {
   contest: ContestDto;
   contestJumpParams: RouteParams['Lobby.ContestInfo'];
   jump: Jump;
   toggleErrorInfo: BaseScreenProps['toggleErrorInfo'];
-  showPasswordPrompt: (...request: Parameters<typeof showPasswordPrompt>) => void;
+  showPasswordPrompt: ShowPrompt;
   userIsAdmin?: boolean;
   /** Absent when nobody is signed in. */
   userNewbieBasketball?: boolean | null;
@@ -26,6 +28,19 @@ type Press = {
 const outgrown = `你已经不是新手啦，${IsSmallPhone ? '\n' : ''}给萌新一个机会吧！`;
 /** How long the prompt takes to slide away on iOS. */
 const PROMPT_CLOSES_MS = 600;
+
+/** Goes on with the code of a locked contest, once the services have accepted it. */
+export function askForCode(
+  { id }: ContestDto,
+  showPrompt: ShowPrompt,
+  goOn: (code: string) => void,
+) {
+  const onSuccess = (code: string) => {
+    showPrompt({ visible: false });
+    navSetTimeout(() => goOn(code), PROMPT_CLOSES_MS, false);
+  };
+  showPrompt({ visible: true, contestId: id, onSuccess });
+}
 
 /** Opens a contest that was pressed in a list, or says why it stays closed. */
 export function gotoContestItem(press: Press) {
@@ -43,15 +58,9 @@ export function gotoContestItem(press: Press) {
   if (isContestFull(contest) && !userIsAdmin) return refuse('竞赛已满');
   if (!contest.hasInviteCode) return jump('Lobby.ContestInfo', contestJumpParams);
 
-  showPasswordPrompt({
-    visible: true,
-    contestId: contest.id,
-    onSuccess: code => {
-      showPasswordPrompt({ visible: false });
-      const open = () => jump('Lobby.ContestInfo', { ...contestJumpParams, contestPassword: code });
-      navSetTimeout(open, PROMPT_CLOSES_MS, false);
-    },
-  });
+  askForCode(contest, showPasswordPrompt, contestPassword =>
+    jump('Lobby.ContestInfo', { ...contestJumpParams, contestPassword }),
+  );
 }
 
 /** `gotoContestItem` for a screen, as the user of the moment. It never changes, so cards may keep it. */

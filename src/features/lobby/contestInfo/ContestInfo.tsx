@@ -1,16 +1,17 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getTotalAvailableTimes } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
 import { selectCelebScoringRules, selectUserInfo } from '@/service/selectors';
-import { showShareWebAppLink } from '@/service/state/popupUI';
+import { showPasswordPrompt, showShareWebAppLink } from '@/service/state/popupUI';
 import { fullDialogId } from '@/shell/modals/modalTypes';
 import { NavRightButton } from '@/shell/NavRightButton';
-import type { ScreenProps } from '@/shell/routes';
+import type { RouteParams, ScreenProps } from '@/shell/routes';
 import { toContestShare } from '@/shell/sharing/contestShare';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
 import { ModalContestRule } from '../contestRule/ModalContestRule';
+import { askForCode } from '../entryChecks';
 import { ContestInfoBody } from './ContestInfoBody';
 import { toInfoContext } from './context';
 import { useContestDetail } from './useContestDetail';
@@ -20,7 +21,7 @@ const NOTHING: ContestDto = {};
 
 /** One contest, before the user enters it. */
 export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
-  const { id, title, contestPassword, jump, navigator, toggleModal } = props;
+  const { id, title, jump, navigator, toggleModal } = props;
   const dispatch = useDispatch();
   const userId = useSelector(selectUserInfo).id;
   const { ownerRewardPercentage } = useSelector(selectCelebScoringRules) as {
@@ -33,11 +34,19 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
     [contest, ownerRewardPercentage],
   );
 
-  /** What the screens take along that put a lineup together. */
-  const toEntry = (joinedTimes: number, totalAvailableTimes: number) => {
-    const { participants: _, ...rest } = contest;
-    return { contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword };
-  };
+  const [contestPassword, setContestPassword] = useState(props.contestPassword);
+  /** Lists ask for the code of a locked contest; whoever came another way is asked here. */
+  const enter =
+    (open: (entry: RouteParams['Lobby.SetLineup']) => void) =>
+    (joinedTimes: number, totalAvailableTimes: number) => {
+      const { participants: _, ...rest } = contest;
+      const goOn = (code?: string) => {
+        setContestPassword(code);
+        open({ contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword: code });
+      };
+      if (contestPassword || !contest.hasInviteCode) goOn(contestPassword);
+      else askForCode(contest, request => dispatch(showPasswordPrompt(request)), goOn);
+    };
   const share = () => dispatch(showShareWebAppLink(toContestShare(contest, title)));
 
   return (
@@ -51,12 +60,13 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
           : {
               joinedTimes: contest.userEntryCount ?? 0,
               totalAvailableTimes: getTotalAvailableTimes(contest, userId),
-              onEnterSetLineupPress: (...times) => jump('Lobby.SetLineup', toEntry(...times)),
-              onEnterReuseLineupPress: (...times) =>
+              onEnterSetLineupPress: enter(entry => jump('Lobby.SetLineup', entry)),
+              onEnterReuseLineupPress: enter(entry =>
                 jump('Lobby.ReuseLineup', {
                   gamesGroupingId: contest.gamesGroupingId ?? 0,
-                  ...toEntry(...times),
+                  ...entry,
                 }),
+              ),
             }
       }
       disableReuseButton={!contest.userLineupCount}

@@ -57,7 +57,7 @@ export const bigEvening: Recipe[] = [
     guaranteed: true,
     prize: 1800,
     shares: ladder,
-    tags: ['official', 'hot', 'weekend', 'coins', 'longName', 'midnight'],
+    tags: ['official', 'hot', 'weekend', 'coins', 'longName'],
     crowd: 0.6,
     pinned: true,
   },

@@ -50,8 +50,9 @@ export function MultiContestReuseLineup(props: Props) {
   const start = useCallback(() => {
     setChosen(NONE_CHOSEN);
     if (!sportsId || !gamesGroupingId) return;
-    dispatch(getAvailableContestsByGamesGroup({ sportsId, gamesGroupingId }));
     dispatch(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
+    // Last, because only the last request for a user goes on after a sign-in.
+    dispatch(getAvailableContestsByGamesGroup({ sportsId, gamesGroupingId }));
   }, [dispatch, sportsId, gamesGroupingId]);
   useEffect(start, [start]);
   useEffect(

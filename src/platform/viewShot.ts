@@ -1,14 +1,19 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { captureRef } from 'react-native-view-shot';
 
 export type PictureOptions = { format?: 'jpg' | 'png'; quality?: number };
 
 type Target = RefObject<View | null> | View;
 
+async function capture(view: Target, options: PictureOptions & { result: 'tmpfile' | 'data-uri' }) {
+  // Its half for browsers is large, and the start doesn't need it.
+  const { captureRef } = await import('react-native-view-shot');
+  return captureRef(view as RefObject<View>, options);
+}
+
 /** Both fail when the view is no longer mounted. In a browser both give a data address. */
 export const captureToFile = (view: Target, options?: PictureOptions): Promise<string> =>
-  captureRef(view as RefObject<View>, { ...options, result: 'tmpfile' });
+  capture(view, { ...options, result: 'tmpfile' });
 
 export const captureToDataUri = (view: Target, options?: PictureOptions): Promise<string> =>
-  captureRef(view as RefObject<View>, { ...options, result: 'data-uri' });
+  capture(view, { ...options, result: 'data-uri' });

@@ -7,9 +7,7 @@ import {
   type RootState,
   selectAuthTokens,
   selectCarousel,
-  selectHomeExpandState,
   selectIsReviewVersion,
-  selectRedDotFlags,
   selectUserInfo,
 } from '@/service/selectors';
 import { showIntroTutorial } from '@/service/state/popupUI';
@@ -48,8 +46,6 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
   const [scoreBoardFetchKey, setScoreBoardFetchKey] = useState(getFetchKey);
   const isReviewVersion = useSelector(selectIsReviewVersion);
   const banners = useSelector(selectCarousel)?.lobby;
-  const metaData = useSelector(selectRedDotFlags);
-  const homeExpandState = useSelector(selectHomeExpandState);
   const { avatarUrl } = useSelector(selectUserInfo);
   const { order, scroll, measureTop, handlers } = useSections();
   const notices = useRef<NoticesHandle>(null);
@@ -62,8 +58,9 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
       handleScreenDidAppear(event, () => {
         cleanTabRedDot();
         setVisible(true);
-        setScoreBoardFetchKey(getFetchKey());
-        if (!hasAppeared.current) preloadRewardVideo(store);
+        // The first time the games are on their way already.
+        if (hasAppeared.current) setScoreBoardFetchKey(getFetchKey());
+        else preloadRewardVideo(store);
         hasAppeared.current = true;
       }) ||
       handleScreenDidDisappear(event, () => setVisible(false)) ||
@@ -132,8 +129,6 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
             key={index}
             index={index}
             categoryName={categoryName}
-            expand={homeExpandState?.[categoryName] === true}
-            metaData={metaData}
             hideCountdownTimer={!visible}
             jump={jump}
             style={styles.section}

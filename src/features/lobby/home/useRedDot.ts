@@ -9,7 +9,9 @@ const TAB_INDEX = 0;
 /** Marks the lobby's tab while there are new contests. Gives the function that takes the mark away. */
 export function useRedDot(navigator: Navigator) {
   const { getState, dispatch } = useStore<RootState>();
-  const hasNews = useSelector(selectRedDotFlags)?.lobbyTab?.isShowed === true;
+  const hasNews = useSelector(
+    (state: RootState) => selectRedDotFlags(state)?.lobbyTab?.isShowed === true,
+  );
 
   useEffect(() => {
     navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasNews ? '新' : null });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isBasketball } from '@/foundation/contestRules';
 import type { getLobbySchedule } from '@/service/apiClientIndex';
@@ -38,7 +38,8 @@ export function useSchedule(
     dispatch(request({ ...window, disableLoadingMask: true }));
   }, [dispatch, request, sportsId, fetchKey]);
 
-  useEffect(load, [load]);
+  // Asked for before the rest of the page begins its own work.
+  useLayoutEffect(load, [load]);
   useEffect(() => () => void dispatch(removeFetchResult(request)), [dispatch, request]);
   return load;
 }

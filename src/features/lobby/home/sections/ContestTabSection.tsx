@@ -1,9 +1,14 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ContestDto } from '@/foundation/records';
-import { selectCategoryPinnedInfo } from '@/service/selectors';
-import { type RedDotFlags, syncRedDotFlags, toggleErrorInfo } from '@/service/state/commonUI';
+import {
+  type RootState,
+  selectCategoryPinnedInfo,
+  selectHomeExpandState,
+  selectRedDotFlags,
+} from '@/service/selectors';
+import { syncRedDotFlags, toggleErrorInfo } from '@/service/state/commonUI';
 import type { Jump } from '@/shell/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { useContestDoor } from '../../entryChecks';
@@ -27,8 +32,6 @@ type Props = {
   categoryName: CategoryName;
   /** Its place among the sections. */
   index: number;
-  expand: boolean;
-  metaData?: RedDotFlags;
   /** While the lobby is covered, nobody sees what counts. */
   hideCountdownTimer: boolean;
   jump: Jump;
@@ -42,17 +45,24 @@ type Props = {
 /** The header's own change must have been drawn. */
 const SCROLL_AFTER_MS = 290;
 
-const isLeagueMarked = (metaData: RedDotFlags | undefined, sportsId: number) => {
-  const flags = metaData?.lobbyTab?.[sportsId];
+const isLeagueMarked = (state: RootState, sportsId: number) => {
+  const flags = selectRedDotFlags(state)?.lobbyTab?.[sportsId];
   return typeof flags === 'object' && flags.isShowed === true;
 };
 
 /** The contests of one group of sports: those that are pinned, and the way to each league's. */
 export const ContestTabSection = memo(function ContestTabSection(props: Props) {
-  const { categoryName, index, expand, metaData, jump, updateBodyHeightArray } = props;
+  const { categoryName, index, jump, updateBodyHeightArray } = props;
+  const { getState } = useStore<RootState>();
   const dispatch = useDispatch();
-  const pinned = useSelector(selectCategoryPinnedInfo)?.[categoryName];
   const category = ContestUIUtils.getContestTabCategory()[categoryName];
+  const expand = useSelector(
+    (state: RootState) => selectHomeExpandState(state)?.[categoryName] === true,
+  );
+  const hasNews = useSelector((state: RootState) =>
+    category.sportsIds.some(sportsId => isLeagueMarked(state, sportsId)),
+  );
+  const pinned = useSelector((state: RootState) => selectCategoryPinnedInfo(state)?.[categoryName]);
   const contests = pinned?.pinnedContests ?? [];
   const bodyHeight = getBodyHeight(contests.length, countRows(category.sportsIds.length));
   const { unfolded, isBodyThere } = useUnfolding(expand);
@@ -65,6 +75,7 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
   useEffect(() => () => clearTimeout(scrollToTimer.current), []);
 
   const cleanRedDots = () => {
+    const metaData = selectRedDotFlags(getState());
     if (!metaData) return;
     const own = category.sportsIds.map(String);
     const others = Object.entries(metaData.lobbyTab ?? {}).filter(([key]) => !own.includes(key));
@@ -109,7 +120,7 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
       <SectionHeader
         category={category}
         isOpen={expand}
-        hasNews={category.sportsIds.some(sportsId => isLeagueMarked(metaData, sportsId))}
+        hasNews={hasNews}
         earliestStartTime={props.hideCountdownTimer ? undefined : pinned?.earliestStartTimeOfAll}
         onPress={onPressContestTabHeader}
       />

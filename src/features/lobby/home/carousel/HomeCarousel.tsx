@@ -19,15 +19,13 @@ type Props = {
   onItemPress?: (item: PreparedItem) => void;
 };
 
-/** The banners in an endless row that moves on by itself. Another number of them starts it anew. */
-export const HomeCarousel = (props: Props) => <Row key={props.items.length} {...props} />;
-
 export const slideKeyExtractor = (item: PreparedItem, index: number) => `${index}-${item.imageUrl}`;
 
-function Row(props: Props) {
+/** The banners in an endless row that moves on by itself. Another number of them starts it anew. */
+export function HomeCarousel(props: Props) {
   const { items, sliderWidth, sliderHeight, itemWidth, itemHeight } = props;
   const { inactiveSlideScale = 0.9, inactiveSlideOpacity = 0.6 } = props;
-  const { list, offset, places, start, onScroll } = useEndlessRow(
+  const { list, offset, places, start, hasMoved, onScroll } = useEndlessRow(
     items.length,
     itemWidth,
     props.isPaused === true,
@@ -48,6 +46,9 @@ function Row(props: Props) {
       }),
     [places, offset, itemWidth, inactiveSlideOpacity, inactiveSlideScale],
   );
+
+  // The lobby comes sooner with only the slides that are seen at first.
+  const isDrawn = (place: number) => hasMoved || Math.abs(place - start) <= 1;
 
   return (
     <View style={[styles.slider, props.style, { width: sliderWidth, height: sliderHeight }]}>
@@ -70,14 +71,16 @@ function Row(props: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a slide and its clones are one item
             key={`${place} ${slideKeyExtractor(items[index], index)}`}
             aria-hidden={isClone}
-            style={[snapping.slide, looks[place]]}
+            style={[snapping.slide, { width: itemWidth }, looks[place]]}
           >
-            <HomeCarouselSlide
-              item={items[index]}
-              itemWidth={itemWidth}
-              itemHeight={itemHeight}
-              onPress={props.onItemPress}
-            />
+            {isDrawn(place) ? (
+              <HomeCarouselSlide
+                item={items[index]}
+                itemWidth={itemWidth}
+                itemHeight={itemHeight}
+                onPress={props.onItemPress}
+              />
+            ) : null}
           </Animated.View>
         ))}
       </Animated.ScrollView>

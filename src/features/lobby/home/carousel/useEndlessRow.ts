@@ -1,4 +1,12 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import {
+  startTransition,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -34,6 +42,7 @@ export function useEndlessRow(count: number, slideWidth: number, isPaused: boole
   const list = useRef<ScrollView>(null);
   const offset = useRef(new Animated.Value(start * slideWidth)).current;
   const x = useRef(start * slideWidth);
+  const [hasMoved, setHasMoved] = useState(false);
   const timers = useRef<{ [name in 'step' | 'rest']?: ReturnType<typeof setTimeout> }>({});
 
   const goTo = useCallback(
@@ -69,8 +78,9 @@ export function useEndlessRow(count: number, slideWidth: number, isPaused: boole
   }, [waitForStep]);
   useEffect(() => () => clearTimeout(timers.current.rest), []);
 
-  // Browsers don't know a first offset.
-  useLayoutEffect(() => goTo(start, false), [goTo, start]);
+  // Browsers don't know a first offset, and other slides begin anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they may begin at the same place
+  useLayoutEffect(() => goTo(start, false), [goTo, start, places]);
 
   const onScroll = useMemo(
     () =>
@@ -78,13 +88,17 @@ export function useEndlessRow(count: number, slideWidth: number, isPaused: boole
         useNativeDriver: Platform.OS !== 'web',
         listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
           x.current = nativeEvent.contentOffset.x;
+          // Going to the first slide is no movement.
+          if (Math.abs(x.current - start * slideWidth) > 1) {
+            startTransition(() => setHasMoved(true));
+          }
           waitForStep();
           clearTimeout(timers.current.rest);
           timers.current.rest = setTimeout(leaveClone, REST_MS);
         },
       }),
-    [offset, waitForStep, leaveClone],
+    [offset, start, slideWidth, waitForStep, leaveClone],
   );
 
-  return { list, offset, places, start, onScroll };
+  return { list, offset, places, start, hasMoved, onScroll };
 }

@@ -5,7 +5,7 @@ import { Gradients } from '@/ui/icons/gradients';
 import { renderHeadToHead } from '@/ui/kit/contest/headToHead';
 import { ws } from '@/ui/kit/contest/units';
 import { Touchable } from '@/ui/kit/Touchable';
-import { colors, space } from '@/ui/kit/theme';
+import { colors, fonts, space } from '@/ui/kit/theme';
 import { SeparatedText } from './SeparatedText';
 
 type Props = { avatarUrl?: string; onPress: () => void };
@@ -20,7 +20,9 @@ export const HeadToHeadRow = ({ avatarUrl, onPress }: Props) => (
     <View style={styles.texts}>
       <SeparatedText text="随机挑战" />
       <View style={styles.prize}>
-        <Text style={styles.prizeText}>最高赢180</Text>
+        <Text style={styles.prizeText}>
+          最高赢<Text style={styles.prizeFigure}>180</Text>
+        </Text>
         {goldCoin({ width: 12, height: 12 })}
       </View>
     </View>
@@ -39,4 +41,5 @@ const styles = StyleSheet.create({
   texts: { rowGap: 4 },
   prize: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   prizeText: { fontSize: 12, color: colors.dark.quiet },
+  prizeFigure: { ...fonts.numberBold, fontSize: 14, color: colors.prize },
 });

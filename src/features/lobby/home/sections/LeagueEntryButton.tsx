@@ -7,7 +7,7 @@ import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
-import { fonts } from '@/ui/kit/theme';
+import { fonts, radius } from '@/ui/kit/theme';
 import { ENTRY_BUTTON_GAP, ENTRY_BUTTON_HEIGHT, ENTRY_BUTTON_WIDTH } from './sizes';
 
 const SOON_HOURS = 5;
@@ -56,7 +56,15 @@ const size = { width: ENTRY_BUTTON_WIDTH, height: ENTRY_BUTTON_HEIGHT - ENTRY_BU
 
 const styles = StyleSheet.create({
   cell: { width: ENTRY_BUTTON_WIDTH, height: ENTRY_BUTTON_HEIGHT },
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: radius.round,
+    // Keeps its shape over the dark parts of the picture.
+    borderColor: 'rgba(255,255,255,0.12)',
+  },
   logo: { width: ws(58), height: ws(58), marginRight: 8, resizeMode: 'contain' },
   dimmed: { opacity: 0.2 },
   label: { ...fonts.medium, fontSize: onPhone(11, 14), color: '#ffffff' },

@@ -39,12 +39,13 @@ export function SectionHeader({ category, isOpen, hasNews, earliestStartTime, on
           <TimeCounter
             lite
             comingTime={earliestStartTime}
-            style={styles.countdown}
+            style={[styles.countdown, isOpen && styles.onPicture]}
             numberStyle={styles.figure}
             unitStyle={styles.unit}
+            imageStyle={styles.hourglass}
           />
         ) : null}
-        <View style={styles.arrow}>
+        <View style={[styles.arrow, isOpen && styles.onPicture]}>
           {isOpen ? HomeIcons.activeTriangle() : HomeIcons.inactiveTriangle()}
           {hasNews ? <View style={styles.dot}>{HomeIcons.redDot()}</View> : null}
         </View>
@@ -81,7 +82,16 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(9,10,14,0.45)',
   },
   right: { flexDirection: 'row', alignItems: 'center' },
-  countdown: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginRight: space.m },
+  countdown: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    marginRight: space.s,
+    paddingHorizontal: space.s,
+    paddingVertical: 3,
+    borderRadius: radius.s,
+  },
+  hourglass: { marginRight: 4 },
   figure: { fontSize: 14, letterSpacing: 0.5, color: colors.dark.quiet },
   unit: { marginBottom: 0, marginHorizontal: 2, color: colors.dark.quiet },
   arrow: {
@@ -92,5 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: 'rgba(255,255,255,0.07)',
   },
+  /** The section's picture may have any colours. */
+  onPicture: { backgroundColor: 'rgba(9,10,14,0.6)' },
   dot: { position: 'absolute', top: -2, right: -2 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 const UNFOLD_MS = 300;
@@ -7,9 +7,10 @@ const UNFOLD_MS = 300;
 export function useUnfolding(isOpen: boolean) {
   const unfolded = useRef(new Animated.Value(isOpen ? 1 : 0)).current;
   const [isBodyThere, setIsBodyThere] = useState(isOpen);
-  if (isOpen && !isBodyThere) setIsBodyThere(true);
 
   useEffect(() => {
+    // The header turns at once, and its section is drawn while it unfolds.
+    if (isOpen) startTransition(() => setIsBodyThere(true));
     const toValue = isOpen ? 1 : 0;
     const move = Animated.timing(unfolded, {
       toValue,
@@ -17,7 +18,7 @@ export function useUnfolding(isOpen: boolean) {
       useNativeDriver: false,
     });
     move.start(({ finished }) => {
-      if (finished) setIsBodyThere(isOpen);
+      if (finished && !isOpen) setIsBodyThere(false);
     });
     return () => move.stop();
   }, [unfolded, isOpen]);

@@ -81,6 +81,8 @@ function Games({ cells, start, onPress }: Strip & Pick<ScoreBoardProps, 'onPress
         return { index, length: itemWidth, offset: itemOffset };
       }}
       initialNumToRender={IsLargePhone ? 4 : 3}
+      // Two widths to each side: by itself the list would draw the games of ten.
+      windowSize={5}
       removeClippedSubviews
       onLayout={goToStart}
       onContentSizeChange={goToStart}

@@ -66,13 +66,12 @@ export function poster(given: Poster | Drawing): Drawing {
       const shift = (i - (names.length - 1) / 2) * scale * 62;
       return at(x + shift, y + (i % 2) * scale * 12, scale * (i ? 0.72 : 1), things[name]());
     });
-    const size = Math.min(
-      unit * (upright ? 0.11 : 0.19),
-      (width * 0.56) / Math.max(title?.length ?? 1, 4),
-    );
     const [tx, ty, anchor] = upright
       ? [width / 2, height * 0.74, 'middle']
       : [width * 0.07, line ? height * 0.5 : height * 0.58, 'start'];
+    // Beside the things, where they don't stand above the words.
+    const room = upright ? width * 0.56 : x - scale * (24 + 31 * names.length) - tx;
+    const size = Math.min(unit * (upright ? 0.11 : 0.19), room / Math.max(title?.length ?? 1, 4));
     return (
       rect(0, 0, width, height, { fill: linear([...ground], 25) }) +
       bars.join('') +

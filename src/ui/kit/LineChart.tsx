@@ -1,4 +1,4 @@
-import Svg, { Circle, Line, Polyline } from 'react-native-svg';
+import Svg, { Line, Path } from 'react-native-svg';
 import { colors } from './theme';
 
 type Props = {
@@ -27,22 +27,14 @@ export function LineChart(props: Props) {
   const x = (place: number) => padding + (place / values.length) * (width - 2 * padding);
   const share = (value: number) => (end === start ? 0.5 : (value - start) / (end - start));
   const y = (value: number) => height - padding - share(value) * (height - 2 * padding);
-  const dots = values.map((value, game) => ({
-    game,
-    isMissing: value === null || value === undefined,
-    cx: x(game + 0.5),
-    cy: y(value ?? 0),
-  }));
-  const sorted = [...dots].sort((a, b) => Number(a.isMissing) - Number(b.isMissing));
+  const isMissing = (game: number) => values[game] === null || values[game] === undefined;
+  const points = values.map((value, game) => ({ cx: x(game + 0.5), cy: y(value ?? 0) }));
+  const line = points.map(({ cx, cy }) => `${cx} ${cy}`);
+  const known = points.filter((_, game) => !isMissing(game));
+  const missing = points.filter((_, game) => isMissing(game));
 
   return (
     <Svg width={width} height={height}>
-      <Polyline
-        points={dots.map(({ cx, cy }) => `${cx},${cy}`).join(' ')}
-        fill="none"
-        stroke={dataLineColor}
-        strokeWidth={1}
-      />
       {typeof xAxisLineValue === 'number' ? (
         <Line
           x1={x(0)}
@@ -54,17 +46,29 @@ export function LineChart(props: Props) {
           strokeDasharray={[3, 2]}
         />
       ) : null}
-      {sorted.map(({ game, isMissing, cx, cy }) => (
-        <Circle
-          key={game}
-          cx={cx}
-          cy={cy}
-          r={isMissing ? 1.8 : 1.3}
-          fill={isMissing ? (props.backgroundColor ?? 'none') : dataLineColor}
-          stroke={isMissing ? colors.accent : dataLineColor}
+      <Path
+        // The line goes back as it came, so that only the dots have something to fill.
+        d={`M${[...line, ...[...line].reverse()].join('L')}${known.map(dot(1.3)).join('')}`}
+        fill={dataLineColor}
+        stroke={dataLineColor}
+        strokeWidth={1}
+      />
+      {missing.length ? (
+        <Path
+          d={missing.map(dot(1.8)).join('')}
+          fill={props.backgroundColor ?? 'none'}
+          stroke={colors.accent}
           strokeWidth={1}
         />
-      ))}
+      ) : null}
     </Svg>
   );
 }
+
+type Point = { cx: number; cy: number };
+
+// Lists hold hundreds of charts, and one path for all dots costs less than a circle for each.
+const dot =
+  (radius: number) =>
+  ({ cx, cy }: Point) =>
+    `M${cx - radius} ${cy}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;

@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   ALL_LOADED_TEXT,
   GENERAL_STATUS_BAR_HEIGHT,
@@ -118,10 +118,9 @@ export const EmptyList = ({ page }: { page: number }) => (
 );
 
 function AllLoaded({ sportsId }: { sportsId?: number }) {
-  const picture = ContestUIUtils.getSportsTypeIcon(sportsId);
   return (
     <View style={styles.end}>
-      {picture ? <Image source={picture} resizeMode="contain" style={styles.endPicture} /> : null}
+      {ContestUIUtils.getSportsAllLoadIcon(sportsId)?.(colors.unchecked)}
       <Text style={styles.endText}>{ALL_LOADED_TEXT}</Text>
     </View>
   );
@@ -140,6 +139,5 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingVertical: space.l,
   },
-  endPicture: { width: 16, height: 16, tintColor: colors.unchecked },
   endText: { ...text.small, color: colors.light.quiet },
 });

@@ -55,6 +55,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
   const besideIcon = { marginRight: icon === SelectIcon.None || !icon ? space.s : 64 };
 
   const isFull = matchUps.matchUps.length > 1;
+  const formHeight = isFull ? 17 : 25;
 
   return (
     <View style={styles.column}>
@@ -75,15 +76,15 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
         </Text>
         <PlayerFlags player={player} />
       </Touchable>
-      <View style={[styles.line, styles.form, isFull && styles.lowForm, besideSalary]}>
+      <View style={[styles.line, styles.form, { height: formHeight }, besideSalary]}>
         <Text numberOfLines={1} style={[styles.average, look.text]}>
           场均 {profile?.playerSeasons?.[0]?.fantasyPointsPerGame ?? 0}
         </Text>
         {chart ? (
           <LineChart
             width={60}
-            height={25}
-            padding={5}
+            height={formHeight}
+            padding={3}
             values={chart.recentMatchesFantasyPoints}
             dataDomainY={chart.dataDomainY}
             xAxisLineValue={chart.nonZeroFFPG}
@@ -105,7 +106,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
             </Text>
           )}
           {projected === undefined || place > 0 ? null : (
-            <View style={styles.projected}>
+            <View style={[styles.projected, ground === 'blue' && styles.plate]}>
               {SvgIcons.ProjectedPointsTeal(PROJECTED, PROJECTED)}
               <Text style={styles.projectedPoints}>{projected}</Text>
             </View>
@@ -142,15 +143,15 @@ const styles = StyleSheet.create({
   column: { flex: 1, marginLeft: space.xs, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { ...fonts.medium, flexShrink: 1, fontSize: 14, lineHeight: 17 },
-  // The chart's empty edges reach over the lines above and below it.
-  form: { height: 19, gap: space.xs },
-  lowForm: { height: 17 },
+  form: { gap: space.xs },
   average: { ...fonts.regular, fontSize: 12, lineHeight: 17 },
-  match: { minHeight: 14, gap: space.s },
+  match: { minHeight: 15, gap: space.s },
   lowMatch: { height: 13, minHeight: 0 },
   shrink: { flexShrink: 1 },
   summary: { ...fonts.regular, flexShrink: 1, fontSize: 12, lineHeight: 15 },
   time: { ...fonts.regular, flexShrink: 0, fontSize: 12, lineHeight: 15 },
-  projected: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  projected: { flexDirection: 'row', alignItems: 'center', height: 18, gap: 2 },
+  /** Blue figures can't be read on a blue band. */
+  plate: { paddingHorizontal: space.xs, borderRadius: 10, backgroundColor: 'white' },
   projectedPoints: { ...fonts.number, fontSize: 13, lineHeight: 17, color: PROJECTED },
 });

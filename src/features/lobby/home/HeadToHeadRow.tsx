@@ -20,9 +20,8 @@ export const HeadToHeadRow = ({ avatarUrl, onPress }: Props) => (
     <View style={styles.texts}>
       <SeparatedText text="随机挑战" />
       <View style={styles.prize}>
-        <Text style={styles.prizeText}>
-          最高赢<Text style={styles.prizeFigure}>180</Text>
-        </Text>
+        <Text style={styles.prizeText}>最高赢</Text>
+        <Text style={styles.prizeFigure}>180</Text>
         {goldCoin({ width: 12, height: 12 })}
       </View>
     </View>

@@ -25,7 +25,11 @@ export function LineChart(props: Props) {
   if (!(start <= end)) return null;
 
   const x = (place: number) => padding + (place / values.length) * (width - 2 * padding);
-  const share = (value: number) => (end === start ? 0.5 : (value - start) / (end - start));
+  // A flat line stands in the middle when there is nothing to compare it with.
+  const isFlat =
+    typeof xAxisLineValue !== 'number' && new Set(values.map(value => value ?? 0)).size === 1;
+  const share = (value: number) =>
+    isFlat || end === start ? 0.5 : (value - start) / (end - start);
   const y = (value: number) => height - padding - share(value) * (height - 2 * padding);
   const isMissing = (game: number) => values[game] === null || values[game] === undefined;
   const points = values.map((value, game) => ({ cx: x(game + 0.5), cy: y(value ?? 0) }));

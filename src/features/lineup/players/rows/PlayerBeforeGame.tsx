@@ -84,7 +84,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
           <LineChart
             width={60}
             height={formHeight}
-            padding={3}
+            padding={4}
             values={chart.recentMatchesFantasyPoints}
             dataDomainY={chart.dataDomainY}
             xAxisLineValue={chart.nonZeroFFPG}

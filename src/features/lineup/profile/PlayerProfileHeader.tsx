@@ -98,7 +98,7 @@ const PALE = '#C7CBD6';
 const CHART = { width: onPhone(90, 105), height: 30 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 22 },
+  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 22, paddingBottom: 4 },
   details: { flex: 1, justifyContent: 'flex-end', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { ...fonts.medium, flexShrink: 1, fontSize: 20, lineHeight: 28, color: 'black' },

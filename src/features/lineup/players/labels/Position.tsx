@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   filled: { color: colors.light.text },
   open: { color: colors.disabled },
   line: { fontSize: 18, lineHeight: 22 },
-  smallLine: { fontSize: 12, lineHeight: 16 },
+  smallLine: { fontSize: 12 },
   label: { ...fonts.regular, fontSize: 10, lineHeight: 14 },
   tab: {
     width: ws(54),

@@ -86,7 +86,7 @@ function Status({ contestStatus, hideSalary, player }: RowProps) {
 const styles = StyleSheet.create({
   half: { flexDirection: 'row', alignItems: 'center', height: PLAYER_ROW_HEIGHT },
   person: { width: ws(154), alignItems: 'center', paddingHorizontal: 2 },
-  photo: { width: 40, height: 33 },
+  photo: { width: 40, height: 33, marginBottom: 2 },
   name: {
     ...fonts.semibold,
     fontSize: onPhone(9, 10),

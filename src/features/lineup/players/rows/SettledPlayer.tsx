@@ -96,7 +96,7 @@ function Scores({ matchCount, matchUps, ids, ...props }: ScoresProps) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, marginHorizontal: space.xs, gap: 2, justifyContent: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   nameBox: {
     flexDirection: 'row',
     alignItems: 'center',

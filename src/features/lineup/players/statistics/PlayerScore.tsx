@@ -61,8 +61,9 @@ export function PlayerScoreWithToggleArrow({ score, isToggled = false, ...props 
 }
 
 const styles = StyleSheet.create({
-  plate: { alignItems: 'center', justifyContent: 'center' },
+  // The foot of the plate stays free.
+  plate: { alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
   spread: { alignItems: 'center', justifyContent: 'space-between' },
   score: { ...fonts.numberBold, fontSize: onPhone(21, 23), lineHeight: 26, color: '#EE2445' },
-  longScore: { fontSize: onPhone(16, 18) },
+  longScore: { fontSize: onPhone(14, 16) },
 });

@@ -52,7 +52,7 @@ export function PlayerStatisticGrid(props: Props) {
       key={item.label}
       item={item}
       style={narrow ? { minWidth: cell.width, height: LINE_HEIGHT } : cell}
-      labelMinWidth={narrow ? ws(110) : 65}
+      labelMinWidth={narrow ? ws(130) : 65}
       labelStyle={[narrow && styles.narrowText, labelStyle]}
       valueStyle={[narrow && styles.narrowText, valueStyle]}
     />

@@ -13,6 +13,7 @@ import { onFailureJumpToAddFunds } from './modals/show';
 import type { Jump, ScreenProps } from './routes';
 import { getRoute, ScreenTree } from './screenTree';
 import { startWhenLoaded } from './startApp';
+import { DOUBLE_TAP_MS } from './TouchShield';
 import { openScreen, openShell, settle } from './testing';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn() }));
@@ -118,12 +119,15 @@ test('a screen that fails for want of its record can be left', async () => {
   expect(screen.getByText('friends here')).toBeOnTheScreen();
 });
 
-test('a question over a screen closes before it acts', async () => {
+test('a question over a screen hears no hasty tap, and closes before it acts', async () => {
   const store = await openScreen('Community.Friends');
   await unlock();
   await act(async () => void store.dispatch(toggleModal('friends')));
   expect(screen.queryByText('Sure?')).toBeNull();
   await act(async () => void store.dispatch(toggleModal('friends.ask')));
+  await act(async () => fireEvent.press(screen.getByText('确认')));
+  expect(screen.getByText('Sure?')).toBeOnTheScreen();
+  await settle(DOUBLE_TAP_MS);
   await act(async () => fireEvent.press(screen.getByText('确认')));
   await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
   expect(screen.getByRole('header', { name: '关于我们' })).toBeOnTheScreen();

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectCurrentModal } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
+import { TouchShield } from '../TouchShield';
 
 type Props = {
   /** The dialog's full id: it is open while the store names it. */
@@ -38,7 +39,9 @@ export function InScreenDialog({ id, animationType = 'fade', onRequestClose, chi
       animationType={animationType}
       onRequestClose={onRequestClose ?? (() => dispatch(toggleModal('')))}
     >
-      {children}
+      <TouchShield style={styles.fill}>{children}</TouchShield>
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -12,6 +12,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fieldFocus, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import type { ScreenProps } from '../routes';
+import { TouchShield } from '../TouchShield';
 
 const LONGEST_CODE = 25;
 
@@ -28,7 +29,7 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
   };
 
   return (
-    <View style={styles.page}>
+    <TouchShield style={styles.page}>
       <Touchable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
       <KeyboardAvoidingWrapper>
         {/* Only the field and the button take touches; beside them the prompt closes. */}
@@ -82,7 +83,7 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
           </View>
         </View>
       </KeyboardAvoidingWrapper>
-    </View>
+    </TouchShield>
   );
 }
 

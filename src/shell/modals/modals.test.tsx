@@ -10,6 +10,7 @@ import {
   toggleLightBox,
   toggleOverlayContainer,
 } from '@/service/state/popupUI';
+import { DOUBLE_TAP_MS } from '../TouchShield';
 import { openScreen, settle } from '../testing';
 import { ViewModes } from './rewardTexts';
 
@@ -77,6 +78,7 @@ test('a wrong code stays in its field, and the right one is handed back as it wa
     payload: { serviceToken: 'service', expiry: 100_000 },
   } as Action);
   await dispatch(store, showPasswordPrompt({ visible: true, contestId: 7, onSuccess }));
+  await settle(DOUBLE_TAP_MS);
   expect(screen.getByRole('button', { name: '进入' })).toBeDisabled();
   const field = screen.getByLabelText('acc-txtinput-contest-password');
   fireEvent.changeText(field, 'guess');

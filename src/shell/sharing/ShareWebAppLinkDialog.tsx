@@ -6,6 +6,7 @@ import { selectAppConfig, selectUserInfo } from '@/service/selectors';
 import { showShareWebAppLink } from '@/service/state/popupUI';
 import { Touchable } from '@/ui/kit/Touchable';
 import type { ScreenProps } from '../routes';
+import { TouchShield } from '../TouchShield';
 import { ModalSharing } from './ModalSharing';
 import { type ShareTarget, socialHandlers } from './shareTargets';
 
@@ -34,7 +35,7 @@ export function ShareWebAppLinkDialog(props: ScreenProps<typeof ROUTE>) {
       }),
     );
   return (
-    <View style={styles.screen}>
+    <TouchShield style={styles.screen}>
       <Touchable aria-label="关闭" style={styles.above} onPress={close} />
       <View style={styles.sheet}>
         <ModalSharing
@@ -46,7 +47,7 @@ export function ShareWebAppLinkDialog(props: ScreenProps<typeof ROUTE>) {
           onClose={close}
         />
       </View>
-    </View>
+    </TouchShield>
   );
 }
 

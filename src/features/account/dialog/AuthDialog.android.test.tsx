@@ -5,6 +5,7 @@ import { selectAuthModal } from '@/service/selectors';
 import { setFormState, setLoginMode, toggleAuthDialog } from '@/service/state/auth';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { startSending } from '@/service/state/sending';
+import { DOUBLE_TAP_MS } from '@/shell/TouchShield';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
 import { AuthDialog } from './AuthDialog';
 
@@ -21,6 +22,7 @@ function open(...before: Parameters<typeof renderWithStore>[1][]) {
   };
   const props = { navigator, jump: jest.fn() } as unknown as Parameters<typeof AuthDialog>[0];
   const app = renderWithStore(<AuthDialog {...props} />, toggleAuthDialog(true), ...before);
+  act(() => void jest.advanceTimersByTime(DOUBLE_TAP_MS));
   const pressBack = () => act(() => handlers[0]({ type: 'NavBarButtonPress', id: 'backPress' }));
   return { ...app, pressBack, form: () => selectAuthModal(app.store.getState()) };
 }

@@ -8,6 +8,7 @@ import { type RootState, selectAuthModal } from '@/service/selectors';
 import { setFormState, setLoginMode, toggleAuthDialog } from '@/service/state/auth';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigatorEvents';
 import type { ScreenProps } from '@/shell/routes';
+import { TouchShield } from '@/shell/TouchShield';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
@@ -58,7 +59,7 @@ export function AuthDialog({ jump, navigator }: Props) {
 
   const { hasBack, hasClose } = looks[mode];
   return (
-    <View style={styles.screen}>
+    <TouchShield style={styles.screen}>
       <Pressable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
       <Animated.View
         accessibilityViewIsModal
@@ -90,7 +91,7 @@ export function AuthDialog({ jump, navigator }: Props) {
           ) : null}
         </Animated.View>
       </Animated.View>
-    </View>
+    </TouchShield>
   );
 }
 

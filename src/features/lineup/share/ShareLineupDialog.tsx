@@ -13,6 +13,7 @@ import { dismissShareLineupDialog } from '@/shell/modals/show';
 import type { ScreenProps } from '@/shell/routes';
 import { ModalSharing } from '@/shell/sharing/ModalSharing';
 import { socialHandlers } from '@/shell/sharing/shareTargets';
+import { TouchShield } from '@/shell/TouchShield';
 import { colors } from '@/ui/kit/theme';
 import { SharePicture } from './SharePicture';
 import type { SharedLineup } from './types';
@@ -58,7 +59,7 @@ export function ShareLineupDialog(props: ScreenProps<typeof ROUTE>) {
 
   const picture = <SharePicture shared={shared} quote={quote} />;
   return (
-    <View style={styles.page}>
+    <TouchShield style={styles.page}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {picture}
       </ScrollView>
@@ -77,7 +78,7 @@ export function ShareLineupDialog(props: ScreenProps<typeof ROUTE>) {
       <View ref={copy} collapsable={false} aria-hidden pointerEvents="none" style={styles.copy}>
         {picture}
       </View>
-    </View>
+    </TouchShield>
   );
 }
 

@@ -5,7 +5,8 @@ import { selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { setAuthTokens } from '@/service/state/storage';
 import type { RouteParams } from '@/shell/routes';
-import { openScreen } from '@/shell/testing';
+import { DOUBLE_TAP_MS } from '@/shell/TouchShield';
+import { openScreen, settle } from '@/shell/testing';
 
 const sportsId = SportsIdMap.NBA;
 const playerOf = (playerUniqueId: string, salary: number, draftEnabled = true) => ({
@@ -129,6 +130,7 @@ test.each<[string, Setup, string, object]>([
   await edit();
   await put(2, 'c');
   await press('保存');
+  await settle(DOUBLE_TAP_MS);
   await press(choice);
   await waitFor(() => expect(sent).toEqual([{ path, body }]), slow);
   expect(await screen.findByRole('button', { name: '分享阵容' }, slow)).toBeOnTheScreen();
@@ -149,6 +151,7 @@ test('a refused lineup stays as it was edited', async () => {
   await edit();
   await put(2, 'c');
   await press('保存');
+  await settle(DOUBLE_TAP_MS);
   await press(all);
   await waitFor(() => expect(screen.queryByText('请确认')).toBeNull(), slow);
   expect(button('保存')).toBeEnabled();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ShareRule } from '@/features/account/invite';
 import { width } from '@/foundation/constants';
-import { dismissModal, type Navigator } from '@/platform/navigation';
+import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
 import { PageStrip } from '@/ui/kit/PageStrip';
@@ -38,10 +38,11 @@ export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardD
   useUnaskedEnd('Modal.LoginRewardDialog', () => {
     if (selectLoginRewards(store.getState())?.viewMode !== ViewModes.Hidden) tellClosed();
   });
+  const [page, setPage] = useState(0);
   useNavigatorEvent(
     navigator,
     event =>
-      handleAndroidBack(event, closeDialog) ||
+      handleAndroidBack(event, () => (page ? setPage(0) : closeDialog())) ||
       // It lay beneath another one, and closing that has closed both.
       handleScreenDidAppear(event, () => {
         if (stored.viewMode === ViewModes.Hidden) dismissModal();
@@ -57,30 +58,18 @@ export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardD
       </TrophyFace>
     );
   }
-  return (
-    <CardAndRules
-      navigator={navigator}
-      lines={buildReardStringArray(rewards)}
-      onClose={closeDialog}
-    />
-  );
-}
-
-type Props = {
-  navigator: Navigator;
-  lines: ReturnType<typeof buildReardStringArray>;
-  onClose: () => void;
-};
-
-/** The activity's rules lie one page beyond the card. */
-function CardAndRules({ navigator, lines, onClose }: Props) {
-  const [page, setPage] = useState(0);
+  // The activity's rules lie one page beyond the card.
   return (
     <PageStrip
       index={page}
       pageWidth={width}
       pages={[
-        <RewardCard key="card" lines={lines} onClose={onClose} onShowRules={() => setPage(1)} />,
+        <RewardCard
+          key="card"
+          lines={buildReardStringArray(rewards)}
+          onClose={closeDialog}
+          onShowRules={() => setPage(1)}
+        />,
         <View key="rules" style={styles.rules}>
           <WhiteNavBar navigator={navigator} title="活动规则" onBackHandler={() => setPage(0)} />
           <ShareRule />

@@ -104,6 +104,10 @@ test('every way out of the reward dialog says once that it is closed', async () 
 
   await dispatch(store, showLoginRewards({ viewMode: ViewModes.SignIn, pointReward: 5 }));
   expect(screen.getByText('5点券')).toBeOnTheScreen();
+  await press('查看活动规则>>');
+  if (IsAndroid) await pressBack();
+  else await press('返回');
+  expect(viewMode()).toBe(ViewModes.SignIn);
   if (IsAndroid) await pressBack();
   else await press('关闭');
   expect(viewMode()).toBe(ViewModes.Hidden);

@@ -64,10 +64,16 @@ const styles = StyleSheet.create({
   header: { height: 48, alignItems: 'center', justifyContent: 'center' },
   logo: { position: 'absolute', left: space.l, width: 40, height: 40 },
   nick: { ...fonts.semibold, maxWidth: '66%', fontSize: 16, lineHeight: 24, color: 'white' },
-  banner: { height: ws(210), alignItems: 'center', justifyContent: 'center' },
+  // The stripe at its left stays free.
+  banner: {
+    height: ws(210),
+    paddingLeft: '21%',
+    paddingRight: space.m,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   quote: {
     ...fonts.semibold,
-    maxWidth: '76%',
     fontSize: 20,
     lineHeight: 28,
     textAlign: 'center',

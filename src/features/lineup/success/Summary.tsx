@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import type { ContestEnterSuccessParams } from '@/shell/routes';
 import { SvgIcons } from '@/ui/icons';
-import { ws } from '@/ui/kit/contest/units';
+import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { fonts, space } from '@/ui/kit/theme';
 import type { SportTheme } from './sportThemes';
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   tournament: {
     ...fonts.medium,
     flexShrink: 1,
-    paddingHorizontal: space.s,
+    paddingHorizontal: onPhone(space.xs, space.s),
     paddingVertical: space.xs,
     borderWidth: 1,
     borderColor: 'white',

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import * as hardwareBack from '@/platform/hardwareBack';
-import { showModal } from '@/platform/navigation';
+import { dismissModal, showModal } from '@/platform/navigation';
 import { push } from '@/platform/push';
 import { selectCurrentRoute } from '@/service/selectors';
 import { syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
@@ -131,6 +131,16 @@ test('a question over a screen hears no hasty tap, and closes before it acts', a
   await act(async () => fireEvent.press(screen.getByText('确认')));
   await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
   expect(screen.getByRole('header', { name: '关于我们' })).toBeOnTheScreen();
+});
+
+test('a question gives way to a modal screen, and comes back after it', async () => {
+  const store = await openScreen('Community.Friends');
+  await act(async () => void store.dispatch(toggleModal('friends.ask')));
+  expect(screen.getByText('Sure?')).toBeOnTheScreen();
+  await act(async () => showModal({ screen: 'Modal.LightBox' }));
+  await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
+  await act(async () => dismissModal());
+  expect(await screen.findByText('Sure?')).toBeOnTheScreen();
 });
 
 test('a second overlay adds no second screen, so that one answer closes it', async () => {

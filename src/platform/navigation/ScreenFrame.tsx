@@ -1,5 +1,13 @@
 import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
-import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { BackHandler, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { NavBar, SizesContext, TabBar } from './Bars';
 import {
@@ -22,6 +30,16 @@ export const CoveredContext = createContext(false);
  * count, since what is beneath them may still be seen.
  */
 export const useIsCovered = () => useContext(CoveredContext);
+
+const OnTopContext = createContext(true);
+
+/** Whether nothing at all lies over the screen that is drawn here, modal screens included. */
+export const useIsOnTop = () => useContext(OnTopContext);
+
+/** Only what asks for it is drawn anew. */
+const OnTop = ({ children }: { children: ReactNode }) => (
+  <OnTopContext value={useIsFocused()}>{children}</OnTopContext>
+);
 
 /** The same for one route of the navigator around it. */
 export function useIsRouteCovered(key: string): boolean {
@@ -147,11 +165,13 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
         style={[styles.fill, showsTabBar && !style.drawUnderTabBar && { marginBottom: tabBar }]}
       >
         <CoveredContext value={isCovered}>
-          <page.component
-            screen={params.id}
-            navigator={navigator}
-            passProps={propsOf(params) ?? none}
-          />
+          <OnTop>
+            <page.component
+              screen={params.id}
+              navigator={navigator}
+              passProps={propsOf(params) ?? none}
+            />
+          </OnTop>
         </CoveredContext>
       </View>
       {showsTabBar ? <TabBar selected={params.id} /> : null}

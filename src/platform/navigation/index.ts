@@ -7,6 +7,6 @@ export {
   startTabBasedApp,
 } from './commands';
 export { NavigationRoot } from './NavigationRoot';
-export { useIsCovered } from './ScreenFrame';
+export { useIsCovered, useIsOnTop } from './ScreenFrame';
 export { onScreenAppearance, registerScreen } from './screens';
 export type * from './types';

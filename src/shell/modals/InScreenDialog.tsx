@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useIsOnTop } from '@/platform/navigation';
 import { selectCurrentModal } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { TouchShield } from '../TouchShield';
@@ -15,22 +16,34 @@ type Props = {
 };
 
 const FADE_MS = 350;
+/** iOS shows no layer while a modal screen is still on its way out. */
+const LEAVE_MS = 600;
+
+/** True at once, and false only after a while. */
+function useLingering(isTrue: boolean, ms: number): boolean {
+  const [lingers, setLingers] = useState(isTrue);
+  useEffect(() => {
+    if (isTrue) return setLingers(true);
+    const end = setTimeout(() => setLingers(false), ms);
+    return () => clearTimeout(end);
+  }, [isTrue, ms]);
+  return isTrue || lingers;
+}
 
 /**
  * The layer over the whole window in which a screen draws a dialog. The host places it at all
- * times, opens it with `toggleModal(id)` and closes it with `toggleModal('')`.
+ * times, opens it with `toggleModal(id)` and closes it with `toggleModal('')`. It would also cover
+ * every screen that opens meanwhile, so it steps back until its own is on top again.
  */
 export function InScreenDialog({ id, animationType = 'fade', onRequestClose, children }: Props) {
   const dispatch = useDispatch();
-  const isOpen = useSelector(selectCurrentModal) === id;
+  const isWanted = useSelector(selectCurrentModal) === id;
+  const isOnTop = useIsOnTop();
+  const isCovered = useLingering(isWanted && !isOnTop, LEAVE_MS);
+  const isOpen = isWanted && !isCovered;
   // Browsers stack the layers by when they were mounted, so a closed one goes once it has faded.
-  const [isMounted, setIsMounted] = useState(isOpen);
-  useEffect(() => {
-    if (isOpen) return setIsMounted(true);
-    const fading = setTimeout(() => setIsMounted(false), FADE_MS);
-    return () => clearTimeout(fading);
-  }, [isOpen]);
-  if (!isOpen && !isMounted) return null;
+  const isMounted = useLingering(isOpen, FADE_MS);
+  if (!isMounted) return null;
   return (
     <Modal
       transparent

@@ -1,12 +1,9 @@
-import { useRef } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import { ModalConfirm } from '@/shell/modals/ModalConfirm';
 import { jumpToAddFunds } from '@/shell/modals/show';
-import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navDelays';
-import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigatorEvents';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
@@ -21,24 +18,10 @@ type Props = {
   styleTicketIcon?: StyleProp<ImageStyle>;
 };
 
-/** Tells how many tickets are missing. It comes back after a recharge that was given up. */
+/** Tells how many tickets are missing, until they have been bought. */
 export function InsufficientTicketsDialog(props: Props) {
   const { navigator, toggleModal, selectedContests, confirmType } = props;
-  const isRecharging = useRef(false);
-  const recharge = () => {
-    isRecharging.current = true;
-    const onPaid = () => {
-      isRecharging.current = false;
-    };
-    // No screen can open over a dialog: that must have closed first.
-    navSetTimeout(() => jumpToAddFunds(navigator, onPaid), DEFAULT_MODAL_DELAY_MS);
-  };
-  useNavigatorEvent(navigator, event =>
-    handleScreenDidAppear(event, () => {
-      if (isRecharging.current) toggleModal(confirmType);
-      isRecharging.current = false;
-    }),
-  );
+  const close = () => toggleModal('');
   const { ticketsMissing } = getTotalCost(
     selectedContests,
     props.currentPromotionPoint,
@@ -49,7 +32,10 @@ export function InsufficientTicketsDialog(props: Props) {
       confirmType={confirmType}
       contentStyle={{ height: props.height }}
       okText="快速充值"
-      onOk={recharge}
+      keepOpen
+      onOk={() => jumpToAddFunds(navigator, close)}
+      onCancel={close}
+      onClose={close}
     >
       <Text style={styles.title}>账户剩余点券不足</Text>
       <View style={styles.line}>

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { toLineupPositions } from '@/features/lineup/builder/slots';
 import { createViewModel } from '@/features/lineup/saved/lineupViewModel';
 import { getCurrentUserContests } from '@/service/endpoints/userContests';
 import { invalidateFetchResult } from '@/service/httpAction';
-import { selectIsSignedIn } from '@/service/selectors';
 import type { BaseScreenProps } from '@/shell/routes';
 import { toPositions } from './lineupChanges';
 import type { EntrySource, Submission } from './types';
@@ -18,7 +17,6 @@ export function useLineupSaving(setup: Setup, editing: LineupEditing) {
   const { jump, toggleModal, toggleErrorInfo, fetchDetail, isLateSwapEdit } = setup;
   const { entry, pool, lineup, changes, endSaved } = editing;
   const dispatch = useDispatch();
-  const isSignedIn = useSelector(selectIsSignedIn);
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -27,11 +25,8 @@ export function useLineupSaving(setup: Setup, editing: LineupEditing) {
     };
   }, []);
 
-  const closeDialog = () => {
-    if (isMounted.current) toggleModal('');
-  };
   const onRefused = () => {
-    closeDialog();
+    if (isMounted.current) toggleModal('');
     // The contest may have begun or been called off since it was listed.
     dispatch(invalidateFetchResult(getCurrentUserContests));
   };
@@ -45,8 +40,6 @@ export function useLineupSaving(setup: Setup, editing: LineupEditing) {
   };
 
   const save = (send: (submission: Submission) => void) => () => {
-    // It would cover the way to sign in.
-    if (!isSignedIn) closeDialog();
     send({
       // Players whose games have begun are refused, even in their old places.
       lineupPositions: toLineupPositions(isLateSwapEdit && changes.length ? changes : lineup, {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT, IsLargePhone } from '@/foundation/constants';
+import { getCountDownToNow } from '@/foundation/dates';
 import type { PictureSource } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import { NavBar } from '@/shell/navBars';
@@ -38,13 +39,16 @@ export function InfoHeader({ navigator, sportsId, tbg, context, createRightButto
       />
       {isThere ? (
         <View style={styles.content}>
-          <View style={styles.counter}>
-            <TimeCounter
-              useCardBackground
-              comingTime={context.startTime}
-              numberStyle={styles.figure}
-            />
-          </View>
+          {/* After the start it would show three empty cards. */}
+          {getCountDownToNow(context.startTime ?? '') ? (
+            <View style={styles.counter}>
+              <TimeCounter
+                useCardBackground
+                comingTime={context.startTime}
+                numberStyle={styles.figure}
+              />
+            </View>
+          ) : null}
           <ContestRule {...context} textColor={colors.dark.text} style={styles.summary} />
         </View>
       ) : null}

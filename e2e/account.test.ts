@@ -1,8 +1,17 @@
 import type { Page } from 'playwright-core';
 import { controlOf } from '../sandbox/controlClient';
-import { DEMO_PASSWORD, people } from '../sandbox/world/seeds';
+import { people } from '../sandbox/world/seeds';
 import { openApp } from './harness/openApp';
-import { button, label, passIntro, signIn, tab, withoutDailyReward, words } from './harness/steps';
+import {
+  answerSignIn,
+  button,
+  label,
+  passIntro,
+  signIn,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
 
 async function openAccount(settings?: Record<string, string>) {
   const app = await openApp({ settings });
@@ -146,7 +155,7 @@ test('a dialog that is given up leaves everything as it was; the next sign-in go
 
   // Binding comes right after the sign-in, without a second press.
   await button(page, /^QQ/).click();
-  await signIn(page, people.poor);
+  await answerSignIn(page, people.poor);
   await button(page, '授权：新账号').click();
   await button(page, 'QQ，已绑定').waitFor();
   await app.shoot('account-settings');
@@ -170,7 +179,7 @@ test('nothing of one user is left for the next', async () => {
   expect(await words(page, '77,777').count()).toBe(0);
   await label(page, 'acc-btn-login').click();
   expect(await label(page, 'acc-txtinput-phonenumber-1').inputValue()).toBe(people.demo);
-  await signIn(page, people.celebrity, DEMO_PASSWORD);
+  await answerSignIn(page, people.celebrity);
   await nick(page, '超级玩家阿泽').waitFor();
   await words(page, '5,000').waitFor();
   expect(await words(page, '77,777').count()).toBe(0);

@@ -7,6 +7,7 @@ import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
 import { type OpenedApp, openApp } from './harness/openApp';
 import {
+  answerSignIn,
   button,
   label,
   openLink,
@@ -241,7 +242,7 @@ test('a sign-in in the middle may be given up, and goes on by itself when comple
   await label(page, 'acc-btn-close').click();
   await label(page, 'acc-btn-close').waitFor({ state: 'detached' });
   await button(page, '确认创建').click();
-  await signIn(page);
+  await answerSignIn(page);
   await words(page, '入场费').waitFor();
   await words(page, '已参赛 1/5次').waitFor();
   await app.shoot('lineup-after-sign-in');

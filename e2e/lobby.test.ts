@@ -2,11 +2,10 @@ import type { Page } from 'playwright-core';
 import { controlOf } from '../sandbox/controlClient';
 import { type AppOptions, openApp } from './harness/openApp';
 import {
+  answerSignIn,
   button,
-  label,
   passIntro,
   settle,
-  signIn,
   tab,
   withoutDailyReward,
   words,
@@ -98,8 +97,7 @@ test('a match of two begins with a league, and a contest of one’s own with sig
   await app.shoot('lobby-leagues');
   await comeBack(page);
   await button(page, '创建自由竞赛').click();
-  await label(page, 'acc-btn-login-with-password').waitFor();
-  await signIn(page);
+  await answerSignIn(page);
   await words(page, '创建竞赛').waitFor();
   expect(app.errors).toEqual([]);
   await app.close();

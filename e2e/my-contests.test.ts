@@ -5,6 +5,7 @@ import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
 import { type OpenedApp, openApp } from './harness/openApp';
 import {
+  answerSignIn,
   button,
   label,
   passIntro,
@@ -226,7 +227,7 @@ test('everything is there again after a restart, and after somebody else was sig
   await words(page, '暂无赛事信息').waitFor();
   await app.shoot('my-contests-signed-out');
   await label(page, 'acc-btin-login-2').click();
-  await signIn(page, people.poor);
+  await answerSignIn(page, people.poor);
   await words(page, '暂无未开始的比赛').waitFor();
 
   await signOut();

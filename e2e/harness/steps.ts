@@ -38,16 +38,18 @@ export const openLink = ({ page, url }: Pick<OpenedApp, 'page' | 'url'>, route: 
 export const withoutDailyReward = ({ sandbox }: OpenedApp) =>
   controlOf(sandbox.url).answer({ path: '/auth/api/users/signin', status: 200, body: '{}' });
 
-/** From the tabs, or from an open sign-in dialog. */
-export async function signIn(page: Page, phone: string = people.demo, password = DEMO_PASSWORD) {
+/** Fills in the sign-in dialog that is open or about to. */
+export async function answerSignIn(page: Page, phone: string = people.demo) {
   const withPassword = label(page, 'acc-btn-login-with-password');
-  if (!(await withPassword.isVisible())) {
-    await tab(page, '我的').click();
-    await label(page, 'acc-btn-login').click();
-  }
   await withPassword.click();
   await label(page, 'acc-txtinput-phonenumber-2').fill(phone);
-  await label(page, 'acc-txtinput-login-password').fill(password);
+  await label(page, 'acc-txtinput-login-password').fill(DEMO_PASSWORD);
   await label(page, 'acc-btn-login-password').click();
   await withPassword.waitFor({ state: 'detached' });
+}
+
+export async function signIn(page: Page, phone?: string) {
+  await tab(page, '我的').click();
+  await label(page, 'acc-btn-login').click();
+  await answerSignIn(page, phone);
 }

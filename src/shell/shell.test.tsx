@@ -4,7 +4,7 @@ import { IsAndroid } from '@/foundation/constants';
 import * as hardwareBack from '@/platform/hardwareBack';
 import { dismissModal, showModal } from '@/platform/navigation';
 import { push } from '@/platform/push';
-import { selectCurrentRoute } from '@/service/selectors';
+import { selectCurrentModal, selectCurrentRoute } from '@/service/selectors';
 import { syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { onHardwareBackPress } from './backKey';
@@ -141,6 +141,13 @@ test('a question gives way to a modal screen, and comes back after it', async ()
   await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
   await act(async () => dismissModal());
   expect(await screen.findByText('Sure?')).toBeOnTheScreen();
+});
+
+test('a question goes with its screen', async () => {
+  const store = await openScreen('Community.Friends');
+  await act(async () => void store.dispatch(toggleModal('friends.ask')));
+  screen.unmount();
+  expect(selectCurrentModal(store.getState())).toBe('');
 });
 
 test('a second overlay adds no second screen, so that one answer closes it', async () => {

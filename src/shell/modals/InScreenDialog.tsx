@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useIsOnTop } from '@/platform/navigation';
-import { selectCurrentModal } from '@/service/selectors';
+import { type RootState, selectCurrentModal } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { TouchShield } from '../TouchShield';
 
@@ -37,12 +37,20 @@ function useLingering(isTrue: boolean, ms: number): boolean {
  */
 export function InScreenDialog({ id, animationType = 'fade', onRequestClose, children }: Props) {
   const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const isWanted = useSelector(selectCurrentModal) === id;
   const isOnTop = useIsOnTop();
   const isCovered = useLingering(isWanted && !isOnTop, LEAVE_MS);
   const isOpen = isWanted && !isCovered;
   // Browsers stack the layers by when they were mounted, so a closed one goes once it has faded.
   const isMounted = useLingering(isOpen, FADE_MS);
+  // Otherwise the next screen with such a dialog would begin with it.
+  useEffect(
+    () => () => {
+      if (selectCurrentModal(getState()) === id) dispatch(toggleModal(''));
+    },
+    [dispatch, getState, id],
+  );
   if (!isMounted) return null;
   return (
     <Modal

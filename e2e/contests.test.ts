@@ -33,11 +33,12 @@ async function start(options?: Parameters<typeof openApp>[0]) {
   return { ...app, control: controlOf(app.sandbox.url) };
 }
 
-/** Scrolls the list that is in view to its end. */
+/** Scrolls the list that is in view. */
 async function scrollDown(page: Page, until: () => Promise<boolean>) {
   const { width, height } = page.viewportSize() ?? phones.usual;
   await page.mouse.move(width / 2, height * 0.8);
-  for (let turns = 0; turns < 300 && !(await until()); turns++) {
+  for (let turns = 0; !(await until()); turns++) {
+    if (turns === 300) throw new Error('The list never came to what it was scrolled for.');
     await page.mouse.wheel(0, 2000);
     await page.waitForTimeout(30);
   }
@@ -101,9 +102,9 @@ test('two hundred contests come page by page, filtered and in order', async () =
   await button(page, '重置').click();
   await button(page, '确定').click();
   await words(page, '巅峰锦标赛').waitFor();
+  await scrollDown(page, async () => (await prizes(page)).includes(200));
   await scrollDown(page, () => words(page, '没有更多了').isVisible());
   await app.shoot('contests-end');
-  expect(await prizes(page)).toContain(200);
   // Only what is near the window is there.
   expect(await page.getByRole('listitem').count()).toBeLessThan(60);
   await app.close();

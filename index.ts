@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 import '@/foundation/initialise';
-import { App } from '@/shell/App';
+import { App } from '@/shell/start/App';
 
 registerRootComponent(App);

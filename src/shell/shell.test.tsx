@@ -7,13 +7,13 @@ import { push } from '@/platform/push';
 import { selectCurrentModal, selectCurrentRoute } from '@/service/selectors';
 import { syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
-import { onHardwareBackPress } from './backKey';
 import { ModalConfirm } from './modals/ModalConfirm';
 import { onFailureJumpToAddFunds } from './modals/show';
-import type { Jump, ScreenProps } from './routes';
-import { getRoute, ScreenTree } from './screenTree';
-import { startWhenLoaded } from './startApp';
-import { DOUBLE_TAP_MS } from './TouchShield';
+import { onHardwareBackPress } from './navigation/backKey';
+import type { Jump, ScreenProps } from './navigation/routes';
+import { getRoute, ScreenTree } from './navigation/screenTree';
+import { DOUBLE_TAP_MS } from './screen/TouchShield';
+import { startWhenLoaded } from './start/startApp';
 import { openScreen, openShell, settle } from './testing';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn() }));

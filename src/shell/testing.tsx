@@ -4,12 +4,12 @@ import { init } from '@/foundation/config';
 import { createClientConfig } from '@/foundation/startup';
 import { showModal } from '@/platform/navigation';
 import { configureStore } from '@/service/store';
-import { AppRoot } from './AppRoot';
-import { registerScreens } from './baseScreen';
-import { connectPorts } from './ports';
-import type { RouteName, RouteParams } from './routes';
-import { entryOf, tabNames } from './screenTree';
-import { startTabs } from './startApp';
+import type { RouteName, RouteParams } from './navigation/routes';
+import { entryOf, tabNames } from './navigation/screenTree';
+import { registerScreens } from './screen/baseScreen';
+import { AppRoot } from './start/AppRoot';
+import { connectPorts } from './start/ports';
+import { startTabs } from './start/startApp';
 
 type Answer = { status?: number; body?: unknown; headers?: Record<string, string> };
 /** Plays the services. Without an answer there is no network. */

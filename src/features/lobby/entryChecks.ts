@@ -7,8 +7,8 @@ import { UserInfoUtils } from '@/foundation/helpers';
 import type { ContestDto } from '@/foundation/records';
 import { type RootState, selectUserInfo } from '@/service/selectors';
 import { showPasswordPrompt } from '@/service/state/popupUI';
-import { navSetTimeout } from '@/shell/navDelays';
-import type { BaseScreenProps, Jump, RouteParams } from '@/shell/routes';
+import { navSetTimeout } from '@/shell/navigation/navDelays';
+import type { BaseScreenProps, Jump, RouteParams } from '@/shell/navigation/routes';
 
 type ShowPrompt = (...request: Parameters<typeof showPasswordPrompt>) => void;
 

@@ -4,7 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useIsOnTop } from '@/platform/navigation';
 import { type RootState, selectCurrentModal } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
-import { TouchShield } from '../TouchShield';
+import { TouchShield } from '../screen/TouchShield';
 
 type Props = {
   /** The dialog's full id: it is open while the store names it. */

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT, width } from '@/foundation/constants';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
-import type { ScreenProps } from '../routes';
+import type { ScreenProps } from '../navigation/routes';
 import type { TutorialPage } from './introPages';
 import { pictureArea } from './pictureArea';
 import { TrophyFace } from './TrophyFace';

@@ -4,7 +4,7 @@ import { height, width } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
 import { NetworkImage } from '@/ui/kit/NetworkImage';
 import { Touchable } from '@/ui/kit/Touchable';
-import type { ScreenProps } from '../routes';
+import type { ScreenProps } from '../navigation/routes';
 import { whileShown } from './whileShown';
 
 type Props = ScreenProps<'Modal.LightBox'> & { style?: StyleProp<ImageStyle> };

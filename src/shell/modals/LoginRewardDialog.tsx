@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { ShareRule } from '@/features/account/invite';
 import { width } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectLoginRewards } from '@/service/selectors';
@@ -9,9 +8,14 @@ import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
 import { PageStrip } from '@/ui/kit/PageStrip';
 import { Touchable } from '@/ui/kit/Touchable';
 import { radius, text } from '@/ui/kit/theme';
-import { WhiteNavBar } from '../navBars';
-import { handleAndroidBack, handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
-import type { ScreenProps } from '../routes';
+import { WhiteNavBar } from '../navigation/navBars';
+import {
+  handleAndroidBack,
+  handleScreenDidAppear,
+  useNavigatorEvent,
+} from '../navigation/navigatorEvents';
+import type { ScreenProps } from '../navigation/routes';
+import { ShareRule } from './invitation/ShareRule';
 import { RewardCard } from './RewardCard';
 import { buildReardStringArray, ViewModes } from './rewardTexts';
 import { TrophyFace } from './TrophyFace';

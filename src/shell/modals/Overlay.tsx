@@ -2,8 +2,12 @@ import { useSelector, useStore } from 'react-redux';
 import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectOverlayContainer } from '@/service/selectors';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
-import { handleAndroidBack, handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
-import type { ScreenProps } from '../routes';
+import {
+  handleAndroidBack,
+  handleScreenDidAppear,
+  useNavigatorEvent,
+} from '../navigation/navigatorEvents';
+import type { ScreenProps } from '../navigation/routes';
 import { useUnaskedEnd } from './useUnaskedEnd';
 import { whileShown } from './whileShown';
 

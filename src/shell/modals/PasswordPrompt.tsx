@@ -11,8 +11,8 @@ import { KeyboardAvoidingWrapper } from '@/ui/kit/KeyboardAvoidingWrapper';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fieldFocus, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
-import type { ScreenProps } from '../routes';
-import { TouchShield } from '../TouchShield';
+import type { ScreenProps } from '../navigation/routes';
+import { TouchShield } from '../screen/TouchShield';
 
 const LONGEST_CODE = 25;
 

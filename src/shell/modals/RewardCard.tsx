@@ -1,10 +1,5 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import {
-  ShareDetailActionButton,
-  ShareDetailBorderInfo,
-  ShareDetailHeader,
-} from '@/features/account/invite';
 import { height, IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { getShareRewardsText } from '@/foundation/shareTexts';
 import { shareAppInvite } from '@/service/sagaActions';
@@ -15,6 +10,9 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ModalSharing } from '../sharing/ModalSharing';
 import { type ShareTarget, socialHandlers } from '../sharing/shareTargets';
+import { ShareDetailActionButton } from './invitation/ShareDetailActionButton';
+import { ShareDetailBorderInfo } from './invitation/ShareDetailBorderInfo';
+import { ShareDetailHeader } from './invitation/ShareDetailHeader';
 import { fullDialogId } from './modalTypes';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { StartAppAd } from '@/foundation/records';
 import type { NavigatorEventHandler } from '@/platform/navigation/types';
-import type { ScreenProps } from '../routes';
+import type { ScreenProps } from '../navigation/routes';
 import { SplashAd } from './SplashAd';
 
 jest.useFakeTimers();

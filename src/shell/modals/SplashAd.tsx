@@ -5,8 +5,8 @@ import type { StartAppAd } from '@/foundation/records';
 import { NetworkImage } from '@/ui/kit/NetworkImage';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, radius, space, TOUCH_TARGET } from '@/ui/kit/theme';
-import { handleScreenDidAppear, useNavigatorEvent } from '../navigatorEvents';
-import type { ScreenProps } from '../routes';
+import { handleScreenDidAppear, useNavigatorEvent } from '../navigation/navigatorEvents';
+import type { ScreenProps } from '../navigation/routes';
 import { useOnce } from './useOnce';
 
 const SECOND_MS = 1000;

@@ -10,7 +10,7 @@ import {
   toggleLightBox,
   toggleOverlayContainer,
 } from '@/service/state/popupUI';
-import { DOUBLE_TAP_MS } from '../TouchShield';
+import { DOUBLE_TAP_MS } from '../screen/TouchShield';
 import { openScreen, settle } from '../testing';
 import { ViewModes } from './rewardTexts';
 

@@ -10,7 +10,7 @@ import {
   startSingleScreenApp,
 } from '@/platform/navigation';
 import type { OverlayContainer } from '@/service/state/popupUI';
-import type { RouteName } from '../routes';
+import type { RouteName } from '../navigation/routes';
 import { introTutorialPages } from './introPages';
 import { whileShown } from './whileShown';
 

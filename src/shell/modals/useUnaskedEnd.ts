@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { isModalShown } from '@/platform/navigation';
-import type { RouteName } from '../routes';
+import type { RouteName } from '../navigation/routes';
 
 /**
  * A link, or the closing of another modal screen, can take this one away without asking it. Whoever

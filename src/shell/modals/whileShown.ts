@@ -1,5 +1,5 @@
 import { isModalShown } from '@/platform/navigation';
-import type { RouteName } from '../routes';
+import type { RouteName } from '../navigation/routes';
 
 /**
  * Closing a modal screen takes away whichever is on top. So the second of two quick presses must

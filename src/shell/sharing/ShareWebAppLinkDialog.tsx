@@ -5,8 +5,8 @@ import { shareWebAppLink } from '@/service/sagaActions';
 import { selectAppConfig, selectUserInfo } from '@/service/selectors';
 import { showShareWebAppLink } from '@/service/state/popupUI';
 import { Touchable } from '@/ui/kit/Touchable';
-import type { ScreenProps } from '../routes';
-import { TouchShield } from '../TouchShield';
+import type { ScreenProps } from '../navigation/routes';
+import { TouchShield } from '../screen/TouchShield';
 import { ModalSharing } from './ModalSharing';
 import { type ShareTarget, socialHandlers } from './shareTargets';
 

@@ -22,7 +22,7 @@ import {
 } from '@/service/state/auth';
 import { LoginRewardsView, showLoginRewards } from '@/service/state/popupUI';
 import { setLastUsedPhone } from '@/service/state/storage';
-import { modalDelay } from '@/shell/navDelays';
+import { modalDelay } from '@/shell/navigation/navDelays';
 import { showAuthDialog } from './authScreen';
 import { closeAuthDialogSaga } from './dialogSagas';
 

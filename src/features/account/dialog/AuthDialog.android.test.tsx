@@ -5,7 +5,7 @@ import { selectAuthModal } from '@/service/selectors';
 import { setFormState, setLoginMode, toggleAuthDialog } from '@/service/state/auth';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { startSending } from '@/service/state/sending';
-import { DOUBLE_TAP_MS } from '@/shell/TouchShield';
+import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
 import { AuthDialog } from './AuthDialog';
 

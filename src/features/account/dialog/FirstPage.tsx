@@ -4,7 +4,7 @@ import { AuthDialogMode } from '@/foundation/codes/account';
 import { IsIOS, IsSmallPhone, widthScale } from '@/foundation/constants';
 import { selectSocialNetwork } from '@/service/selectors';
 import { startQQLogin, startWechatLogin, startWeiboLogin } from '@/service/state/auth';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 import { Icon } from '@/ui/kit/Icon';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IsSmallPhone } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
 

@@ -10,8 +10,8 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigatorEvents';
-import type { ScreenProps } from '@/shell/routes';
+import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { SvgIcons } from '@/ui/icons';
 import { NetworkImage } from '@/ui/kit/NetworkImage';
 import { icons } from '@/ui/kit/registries/icons';

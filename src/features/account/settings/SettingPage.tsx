@@ -14,8 +14,8 @@ import {
 } from '@/service/selectors';
 import { logoutUserRequest, setLoginMode, startLoginSaga } from '@/service/state/auth';
 import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI';
-import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navDelays';
-import type { ScreenProps } from '@/shell/routes';
+import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navigation/navDelays';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import { isBound, type SocialAccount, socialAccounts } from '../socialAccounts';

@@ -5,7 +5,7 @@ import { numToThousandth } from '@/foundation/helpers';
 import { getRandomTeam } from '@/foundation/lineupRules';
 import { ask } from '@/platform/ask';
 import { type RootState, selectIsSignedIn } from '@/service/selectors';
-import type { BaseScreenProps } from '@/shell/routes';
+import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/Button';
 import { FadeIn } from '@/ui/kit/FadeIn';
 import { SubmitFooter } from '@/ui/kit/SubmitFooter';

@@ -6,14 +6,14 @@ import { ask } from '@/platform/ask';
 import type { Navigator } from '@/platform/navigation/types';
 import { setPlayerSelector } from '@/service/state/lineup';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
-import { NavRightButton } from '@/shell/NavRightButton';
-import { NavBar } from '@/shell/navBars';
+import { NavRightButton } from '@/shell/navigation/NavRightButton';
+import { NavBar } from '@/shell/navigation/navBars';
 import {
   handleAndroidBack,
   handleScreenDidAppear,
   useNavigatorEvent,
-} from '@/shell/navigatorEvents';
-import type { BaseScreenProps } from '@/shell/routes';
+} from '@/shell/navigation/navigatorEvents';
+import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { RetryView } from '@/ui/kit/RetryView';
 import { colors } from '@/ui/kit/theme';
 import { LineupSelector, type Submission } from './LineupSelector';

@@ -1,6 +1,6 @@
 import { getStartTime, getTotalAvailableTimes } from '@/foundation/contestRules';
 import type { ContestDto, UserInfoDto } from '@/foundation/records';
-import type { ContestEnterSuccessParams } from '@/shell/routes';
+import type { ContestEnterSuccessParams } from '@/shell/navigation/routes';
 import type { PlayerRecord } from '../players/types';
 
 export type Entered = {

@@ -7,7 +7,7 @@ import { type RootState, selectIsSending, selectUserInfo } from '@/service/selec
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { jumpToAddFunds } from '@/shell/modals/show';
-import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navDelays';
+import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navigation/navDelays';
 import { SubmitLineupConfirmation } from './SubmitLineupConfirmation';
 import { useIsMounted } from './useIsMounted';
 

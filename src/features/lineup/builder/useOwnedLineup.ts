@@ -3,7 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
-import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigatorEvents';
+import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { LineupSlot } from './slots';
 import { useSteady } from './useSteady';
 

@@ -6,7 +6,7 @@ import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { showPlayerProfile } from '@/service/state/popupUI';
-import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navDelays';
+import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import { PlayerListDisplayMode } from '../players/codes';
 import type { LineupSlot, Players } from './slots';
 

@@ -1,7 +1,7 @@
 import { useDispatch, useStore } from 'react-redux';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { type RootState, selectUserInfo } from '@/service/selectors';
-import type { BaseScreenProps, ContestEnterSuccessParams } from '@/shell/routes';
+import type { BaseScreenProps, ContestEnterSuccessParams } from '@/shell/navigation/routes';
 import { type Entered, toSuccessParams } from './successParams';
 import { useIsMounted } from './useIsMounted';
 

@@ -8,7 +8,7 @@ import { getPlayerGames, getProfilePlayer } from '@/service/endpoints/contests';
 import { getProfilePlayerNews } from '@/service/endpoints/news';
 import { selectResult } from '@/service/selectors';
 import { showPlayerProfile } from '@/service/state/popupUI';
-import type { ScreenProps } from '@/shell/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/Button';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { RetryView } from '@/ui/kit/RetryView';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getContestNoDataImage } from '@/foundation/appUtils';
 import { bulkEditUserContests } from '@/service/endpoints/userContests';
 import { selectResult } from '@/service/selectors';
-import type { ScreenProps } from '@/shell/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/Button';
 import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
 import { FadeIn } from '@/ui/kit/FadeIn';

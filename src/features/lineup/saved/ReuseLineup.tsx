@@ -6,7 +6,7 @@ import type { ContestDto } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { createUserContests, createUserDefinedContests } from '@/service/endpoints/userContests';
 import { onFailureJumpToAddFunds } from '@/shell/modals/show';
-import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/routes';
+import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/Button';
 import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
 import { Loadable } from '@/ui/kit/Loadable';

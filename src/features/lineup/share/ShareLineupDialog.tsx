@@ -10,10 +10,10 @@ import { GENERAL_STATUS_BAR_HEIGHT, IsAndroid, IsLargePhone, width } from '@/fou
 import { getRandomShareQuote } from '@/foundation/shareTexts';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { dismissShareLineupDialog } from '@/shell/modals/show';
-import type { ScreenProps } from '@/shell/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { TouchShield } from '@/shell/screen/TouchShield';
 import { ModalSharing } from '@/shell/sharing/ModalSharing';
 import { socialHandlers } from '@/shell/sharing/shareTargets';
-import { TouchShield } from '@/shell/TouchShield';
 import { colors } from '@/ui/kit/theme';
 import { SharePicture } from './SharePicture';
 import type { SharedLineup } from './types';

@@ -1,4 +1,4 @@
-import type { RouteParams } from '@/shell/routes';
+import type { RouteParams } from '@/shell/navigation/routes';
 import type { PlayerRecord } from '../players/types';
 
 export type SharedLineup = Omit<RouteParams['Modal.ShareLineupDialog'], 'lineup' | 'onClose'> & {

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import type { ContestEnterSuccessParams } from '@/shell/routes';
+import type { ContestEnterSuccessParams } from '@/shell/navigation/routes';
 import { SvgIcons } from '@/ui/icons';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';

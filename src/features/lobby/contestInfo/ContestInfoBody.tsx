@@ -2,7 +2,7 @@ import { type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomizeType } from '@/foundation/constants';
 import type { PictureSource } from '@/foundation/records';
-import type { BaseScreenProps } from '@/shell/routes';
+import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { GameTeamList } from '@/ui/kit/contest/GameTeamList';
 import { MemberList } from '@/ui/kit/contest/MemberList';
 import { NoData, NoDataTheme } from '@/ui/kit/NoData';

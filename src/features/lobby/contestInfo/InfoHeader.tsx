@@ -4,7 +4,7 @@ import { GENERAL_STATUS_BAR_HEIGHT, IsLargePhone } from '@/foundation/constants'
 import { getCountDownToNow } from '@/foundation/dates';
 import type { PictureSource } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
-import { NavBar } from '@/shell/navBars';
+import { NavBar } from '@/shell/navigation/navBars';
 import { ContestRule } from '@/ui/kit/contest/ContestRule';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { TimeCounter } from '@/ui/kit/contest/TimeCounter';

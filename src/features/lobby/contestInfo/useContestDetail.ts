@@ -4,7 +4,7 @@ import type { Navigator } from '@/platform/navigation/types';
 import { getContestDetail } from '@/service/endpoints/contests';
 import { removeFetchResult } from '@/service/httpAction';
 import { type RootState, selectIsSignedIn, selectResult } from '@/service/selectors';
-import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigatorEvents';
+import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 
 const select = selectResult('getContestDetail');
 

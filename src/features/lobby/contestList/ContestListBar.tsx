@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { navBarMiddleTextFontSize } from '@/foundation/constants';
 import type { Navigator } from '@/platform/navigation/types';
-import { NavBar } from '@/shell/navBars';
+import { NavBar } from '@/shell/navigation/navBars';
 import { HomeIcons, SvgIcons } from '@/ui/icons';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { Touchable } from '@/ui/kit/Touchable';

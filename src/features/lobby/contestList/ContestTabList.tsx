@@ -2,7 +2,7 @@ import { memo, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import type { ContestDto } from '@/foundation/records';
 import { selectUserInfo } from '@/service/selectors';
-import type { BaseScreenProps } from '@/shell/routes';
+import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { EnhancedContestItem } from '@/ui/kit/contest/EnhancedContestItem';
 import type { ContestPress } from '@/ui/kit/contest/viewModel';

@@ -11,14 +11,14 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { showIntroTutorial } from '@/service/state/popupUI';
-import { navSetTimeout } from '@/shell/navDelays';
+import { navSetTimeout } from '@/shell/navigation/navDelays';
 import {
   handleInternalJump,
   handleScreenDidAppear,
   handleScreenDidDisappear,
   useNavigatorEvent,
-} from '@/shell/navigatorEvents';
-import type { ScreenProps } from '@/shell/routes';
+} from '@/shell/navigation/navigatorEvents';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { ws } from '@/ui/kit/contest/units';
 import { preloadRewardVideo } from '../rewardVideo';
 import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';

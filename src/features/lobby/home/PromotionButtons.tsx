@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SportsIdMap } from '@/foundation/constants';
 import { selectAppConfig, selectCategoryPinnedInfo } from '@/service/selectors';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 import { HomeIcons } from '@/ui/icons/home';
 import { icons } from '@/ui/kit/registries/icons';
 import { renderHomePromotionButton } from './sections/HomePromotionButton';

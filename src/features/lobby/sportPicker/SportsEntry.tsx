@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
 import { getEarliestStartTimeForAllSports } from '@/service/apiClientIndex';
 import { selectResult } from '@/service/selectors';
-import type { ScreenProps } from '@/shell/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import type { RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
 import { RetryView } from '@/ui/kit/RetryView';
 import { colors, space } from '@/ui/kit/theme';

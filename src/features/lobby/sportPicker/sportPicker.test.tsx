@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SportsGroupsMap, SportsIdMap } from '@/foundation/constants';
 import { getEarliestStartTimeForAllSports } from '@/service/apiClientIndex';
 import { DialogType } from '@/shell/modals/modalTypes';
-import type { ScreenProps } from '@/shell/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
 import { NavMiddleButton } from './NavMiddleButton';
 import { SportsEntry } from './SportsEntry';

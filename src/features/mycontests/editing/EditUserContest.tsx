@@ -13,7 +13,7 @@ import {
 } from '@/service/endpoints/userContests';
 import { removeFetchResult } from '@/service/httpAction';
 import { selectResult } from '@/service/selectors';
-import type { ScreenProps } from '@/shell/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { EditableUserContestView } from './EditableUserContestView';
 import { PLAYER_FIELDS } from './playerFields';
 import type { EditedEntry } from './types';

@@ -4,8 +4,8 @@ import { showModal } from '@/platform/navigation';
 import { selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { setAuthTokens } from '@/service/state/storage';
-import type { RouteParams } from '@/shell/routes';
-import { DOUBLE_TAP_MS } from '@/shell/TouchShield';
+import type { RouteParams } from '@/shell/navigation/routes';
+import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
 import { openScreen, settle } from '@/shell/testing';
 
 const sportsId = SportsIdMap.NBA;

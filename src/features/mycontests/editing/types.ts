@@ -6,7 +6,7 @@ import type {
   PlayerPool,
   TeamMap,
 } from '@/foundation/records';
-import type { BaseScreenProps, RouteParams } from '@/shell/routes';
+import type { BaseScreenProps, RouteParams } from '@/shell/navigation/routes';
 
 /** The entry whose lineup is shown, whatever kind of contest it is in. */
 export type EditedEntry = {

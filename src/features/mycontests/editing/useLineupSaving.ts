@@ -4,7 +4,7 @@ import { toLineupPositions } from '@/features/lineup/builder/slots';
 import { createViewModel } from '@/features/lineup/saved/lineupViewModel';
 import { getCurrentUserContests } from '@/service/endpoints/userContests';
 import { invalidateFetchResult } from '@/service/httpAction';
-import type { BaseScreenProps } from '@/shell/routes';
+import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { toPositions } from './lineupChanges';
 import type { EntrySource, Submission } from './types';
 import type { LineupEditing } from './useLineupEditing';

@@ -7,13 +7,13 @@ import { AnalyticsInstance } from '@/foundation/startup';
 import type { Navigator } from '@/platform/navigation/types';
 import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import { NavBar } from '@/shell/navBars';
+import { NavBar } from '@/shell/navigation/navBars';
 import {
   handleScreenDidAppear,
   handleTabWasSelected,
   useNavigatorEvent,
-} from '@/shell/navigatorEvents';
-import type { ScreenProps } from '@/shell/routes';
+} from '@/shell/navigation/navigatorEvents';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { TabPages } from '@/ui/kit/TabPages';
 import { ComingLater } from './ComingLater';
 import { GameMode, ModeSwitch } from './ModeSwitch';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { UserContestBuckets } from '@/foundation/records';
 import { selectLoadingMaskIsVisible, selectUserInfo } from '@/service/selectors';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 import { ListViewAddons } from '@/ui/kit/ListViewAddons';
 import { Loadable } from '@/ui/kit/Loadable';
 import { UpcomingPage } from '../upcoming/UpcomingPage';

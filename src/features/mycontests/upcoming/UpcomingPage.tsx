@@ -3,7 +3,7 @@ import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { isUserDefinedContest } from '@/foundation/contestRules';
 import type { UserContestDto } from '@/foundation/records';
 import { groupByContest, groupByLineup } from '@/foundation/shareTexts';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 import { lineupIcon, menuIcon } from '@/ui/icons/contests';
 import { ListViewAddons } from '@/ui/kit/ListViewAddons';
 import type { ListViewWithAddonsHandle } from '@/ui/kit/ListViewWithAddons';

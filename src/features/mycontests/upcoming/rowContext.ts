@@ -1,5 +1,5 @@
 import type { UserContestDto } from '@/foundation/records';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 
 /** What the rows know beside their own entries. */
 export type RowContext = {

@@ -1,5 +1,5 @@
 import type { CarouselBanner } from '@/foundation/records';
-import type { BaseScreenProps, Jump, RouteName } from '@/shell/routes';
+import type { BaseScreenProps, Jump, RouteName } from '@/shell/navigation/routes';
 
 /** What the lobby knows at the moment of a press. */
 export type PressContext = Pick<BaseScreenProps, 'startLoginSaga'> & {

@@ -9,7 +9,7 @@ import {
   selectRedDotFlags,
 } from '@/service/selectors';
 import { syncRedDotFlags, toggleErrorInfo } from '@/service/state/commonUI';
-import type { Jump } from '@/shell/routes';
+import type { Jump } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { useContestDoor } from '../../entryChecks';
 import { renderGradientBkg } from '../look';

@@ -1,8 +1,8 @@
 import { configureStore } from '@/service/store';
+import { registerScreens } from '../screen/baseScreen';
+import { loadScreen } from '../screen/screenLoader';
 import { AppRoot } from './AppRoot';
-import { registerScreens } from './baseScreen';
 import { connectPorts } from './ports';
-import { loadScreen } from './screenLoader';
 import { startWhenLoaded } from './startApp';
 
 connectPorts();

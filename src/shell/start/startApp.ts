@@ -11,9 +11,9 @@ import { selectAppConfig, selectStorage } from '@/service/selectors';
 import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
 import { showPageSwiper, showSplashAd } from '@/service/state/popupUI';
 import type { configureStore } from '@/service/store';
-import { appIntroPages } from './modals/introPages';
-import { preloadScreens } from './screenLoader';
-import { entryOf, tabNames } from './screenTree';
+import { appIntroPages } from '../modals/introPages';
+import { entryOf, tabNames } from '../navigation/screenTree';
+import { preloadScreens } from '../screen/screenLoader';
 
 export type AppStore = ReturnType<typeof configureStore>['store'];
 

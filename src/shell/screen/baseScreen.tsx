@@ -11,16 +11,16 @@ import { Loading, LoadingOptions } from '@/ui/kit/Loading';
 import { RetryView } from '@/ui/kit/RetryView';
 import { Spinner } from '@/ui/kit/Spinner';
 import { OnScreenContext } from '@/ui/kit/useCountdown';
+import { createJump, releasePushLock } from '../navigation/jump';
+import type { BaseScreenProps, RouteName, ScreenProps } from '../navigation/routes';
+import { entryOf, routeNames, type ScreenTreeEntry } from '../navigation/screenTree';
+import { LobbyWrapper } from '../start/LobbyWrapper';
+import { TabRoot } from '../start/TabRoot';
 import { ComingSoon } from './ComingSoon';
-import { createJump, releasePushLock } from './jump';
-import { LobbyWrapper } from './LobbyWrapper';
-import type { BaseScreenProps, RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { Standby } from './Standby';
 import { screenActions } from './screenActions';
 import { useScreen } from './screenLoader';
-import { entryOf, routeNames, type ScreenTreeEntry } from './screenTree';
-import { TabRoot } from './TabRoot';
 
 const defaultNavigatorStyle: NavigatorStyle = {
   tabBarHidden: true,

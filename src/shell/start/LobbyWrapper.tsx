@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 import type { Navigator } from '@/platform/navigation';
 import { type OpenedNotification, push } from '@/platform/push';
 import { syncRegistrationId } from '@/service/sagaActions';
-import { broadcastDeeplink } from './deepLinks';
+import { broadcastDeeplink } from '../navigation/deepLinks';
 import { whenTabsAreMounted } from './TabRoot';
 
 /** Android delivers a notification anew whenever the lobby starts to listen. */

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { startSingleScreenApp } from '@/platform/navigation';
+import { openShell, settle } from '../testing';
 import type { RouteName } from './routes';
 import { routeNames, tabNames } from './screenTree';
-import { openShell, settle } from './testing';
 
 jest.setTimeout(180_000);
 

@@ -3,11 +3,11 @@ import { adsSaga } from '@/features/lobby/ads/adsSaga';
 import { type AppPorts, fillPorts } from '@/service/ports';
 import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
-import { modalNotificationCreator } from './modals/ModalNotification';
-import { modalNotificationVersionUpdateCreator } from './modals/ModalVersionUpdate';
-import * as show from './modals/show';
-import { socialNetworkSaga } from './sharing/socialNetworkSaga';
-import { SocialNetworkType } from './sharing/socialNetworks';
+import { modalNotificationCreator } from '../modals/ModalNotification';
+import { modalNotificationVersionUpdateCreator } from '../modals/ModalVersionUpdate';
+import * as show from '../modals/show';
+import { socialNetworkSaga } from '../sharing/socialNetworkSaga';
+import { SocialNetworkType } from '../sharing/socialNetworks';
 
 // Features that are still to come have nothing to watch.
 function* idle(): Generator {}

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dismissModal, type Navigator, type PassProps } from '@/platform/navigation';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
-import { NavBar } from './navBars';
-import { handleAndroidBack, useNavigatorEvent } from './navigatorEvents';
-import type { RouteName } from './routes';
-import { entryOf } from './screenTree';
+import { NavBar } from '../navigation/navBars';
+import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEvents';
+import type { RouteName } from '../navigation/routes';
+import { entryOf } from '../navigation/screenTree';
 
 /** Such a screen closes itself, since there is nothing beneath it in its stack. */
 const isShownAsModal = (route: RouteName, passProps: PassProps) =>

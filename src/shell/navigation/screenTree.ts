@@ -174,7 +174,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Community.Ranking': { title: '荣耀榜', nav: dark },
   'Community.WebViewContainer': {
     style: ownBar,
-    load: () => import('./WebViewContainer').then(m => m.WebViewContainer),
+    load: () => import('../screen/WebViewContainer').then(m => m.WebViewContainer),
   },
   'Community.Friends': { title: '我的好友' },
   'Community.FriendsRequest': { title: '好友请求' },
@@ -236,7 +236,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Setting.ShareRule': {
     title: '活动规则',
     nav: light,
-    load: () => import('@/features/account/invite').then(m => m.ShareRule),
+    load: () => import('../modals/invitation/ShareRule').then(m => m.ShareRule),
   },
   'Setting.ShareDetail': { title: '邀请有奖' },
   'Setting.ShareRecord': { title: '已成功邀请好友', nav: light },
@@ -257,7 +257,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Modal.LoginRewardDialog': {
     style: ownBar,
-    load: () => import('./modals/LoginRewardDialog').then(m => m.LoginRewardDialog),
+    load: () => import('../modals/LoginRewardDialog').then(m => m.LoginRewardDialog),
   },
   'Modal.PlayerProfileDialog': {
     style: ownBar,
@@ -269,17 +269,17 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Modal.GuessGameSubmitting': { nav: { silent: true }, style: ownBar },
   'Modal.IntroTutorial': {
     style: ownBar,
-    load: () => import('./modals/IntroTutorial').then(m => m.IntroTutorial),
+    load: () => import('../modals/IntroTutorial').then(m => m.IntroTutorial),
   },
   'Modal.Overlay': {
     style: ownBar,
-    load: () => import('./modals/Overlay').then(m => m.Overlay),
+    load: () => import('../modals/Overlay').then(m => m.Overlay),
   },
   'Modal.ShareGuessGameDialog': { style: ownBar },
   'Modal.ShareWebAppLinkDialog': {
     nav: { silent: true },
     style: ownBar,
-    load: () => import('./sharing/ShareWebAppLinkDialog').then(m => m.ShareWebAppLinkDialog),
+    load: () => import('../sharing/ShareWebAppLinkDialog').then(m => m.ShareWebAppLinkDialog),
   },
   'Modal.ShareLineupDialog': {
     style: ownBar,
@@ -287,19 +287,19 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Modal.LightBox': {
     style: ownBar,
-    load: () => import('./modals/LightBox').then(m => m.LightBox),
+    load: () => import('../modals/LightBox').then(m => m.LightBox),
   },
   'Modal.PageSwiper': {
     style: ownBar,
-    load: () => import('./modals/PageSwiper').then(m => m.PageSwiper),
+    load: () => import('../modals/PageSwiper').then(m => m.PageSwiper),
   },
   'Modal.PasswordPrompt': {
     style: ownBar,
-    load: () => import('./modals/PasswordPrompt').then(m => m.ModalPasswordPrompt),
+    load: () => import('../modals/PasswordPrompt').then(m => m.ModalPasswordPrompt),
   },
   'Modal.SplashAd': {
     style: ownBar,
-    load: () => import('./modals/SplashAd').then(m => m.SplashAd),
+    load: () => import('../modals/SplashAd').then(m => m.SplashAd),
   },
   'Modal.MyLottoLineupDialog': { style: ownBar },
 };

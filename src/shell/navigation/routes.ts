@@ -16,7 +16,7 @@ import type {
 } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import type { OverlayContainer } from '@/service/state/popupUI';
-import type { ScreenActions } from './screenActions';
+import type { ScreenActions } from '../screen/screenActions';
 
 type None = Record<never, never>;
 /** A record that only the two screens concerned look into. */

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { dismissModal, type Navigator, type NavigatorEvent } from '@/platform/navigation';
-import { onHardwareBackPress } from './backKey';
-import { DeepLinkAction } from './deepLinks';
+import { onHardwareBackPress } from '../navigation/backKey';
+import { DeepLinkAction } from '../navigation/deepLinks';
 import {
   handleScreenDidAppear,
   handleScreenDidDisappear,
   linkOf,
   useNavigatorEvent,
-} from './navigatorEvents';
-import type { Jump, RouteName } from './routes';
-import { tabNames } from './screenTree';
+} from '../navigation/navigatorEvents';
+import type { Jump, RouteName } from '../navigation/routes';
+import { tabNames } from '../navigation/screenTree';
 
 type Root = { navigator: Navigator; jump: Jump };
 

@@ -15,7 +15,7 @@ import { ShareIconWhite } from '@/ui/icons/marks';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { icons } from '@/ui/kit/registries/icons';
 import { Touchable } from '@/ui/kit/Touchable';
-import { ModalTypes } from './modals/modalTypes';
+import { ModalTypes } from '../modals/modalTypes';
 
 const rightBtnType = {
   Mall: 'Mall',

@@ -4,8 +4,8 @@ import type { Navigator } from '@/platform/navigation/types';
 import { WebPage, type WebPageHandle, type WebPageState } from '@/platform/WebPage';
 import { Spinner } from '@/ui/kit/Spinner';
 import { colors, text } from '@/ui/kit/theme';
-import { NavBar } from './navBars';
-import type { RouteParams } from './routes';
+import { NavBar } from '../navigation/navBars';
+import type { RouteParams } from '../navigation/routes';
 
 type Props = Partial<RouteParams['Community.WebViewContainer']> & {
   navigator: Navigator;

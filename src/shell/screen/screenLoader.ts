@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { RouteName, ScreenProps } from './routes';
-import { ScreenTree } from './screenTree';
+import type { RouteName, ScreenProps } from '../navigation/routes';
+import { ScreenTree } from '../navigation/screenTree';
 
 type Screen = ComponentType<ScreenProps<RouteName>>;
 type Loading = { screen?: Screen; hasFailed: boolean; retry: () => void };

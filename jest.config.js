@@ -41,7 +41,7 @@ module.exports = {
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': 'babel-jest' },
       moduleNameMapper: shared.moduleNameMapper,
-      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{art,sandbox,scripts}/**/*.test.ts'],
     },
     {
       displayName: 'e2e',

@@ -1,6 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
-import { faces } from '../../scripts/art/fonts';
-import { takeDefinitions } from '../../scripts/art/svg';
+import { faces } from '../../art/fonts';
+import { takeDefinitions } from '../../art/svg';
 
 export type Drawing = {
   width: number;

@@ -1,9 +1,9 @@
-import { type Crest, crest, type PatternName } from '../../scripts/art/crest';
-import { type Motif, motif } from '../../scripts/art/motifs';
-import { blue, gold, mint, night, tone, white } from '../../scripts/art/palette';
-import { lookOf, player } from '../../scripts/art/people';
-import { at, circle, ellipse, linear, path, rect, stroke } from '../../scripts/art/svg';
-import { brightForm, crestsOf, folders } from '../../scripts/art/teamCrests';
+import { type Crest, crest, type PatternName } from '../../art/crest';
+import { type Motif, motif } from '../../art/motifs';
+import { blue, gold, mint, night, tone, white } from '../../art/palette';
+import { lookOf, player } from '../../art/people';
+import { at, circle, ellipse, linear, path, rect, stroke } from '../../art/svg';
+import { brightForm, crestsOf, folders } from '../../art/teamCrests';
 import { rowOf } from '../core/input';
 import { hash } from '../core/random';
 import { type Drawing, toPng } from './draw';

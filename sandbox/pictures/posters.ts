@@ -1,7 +1,7 @@
-import { blue, coral, gold, mint, night, orange, tone, white } from '../../scripts/art/palette';
-import { player } from '../../scripts/art/people';
-import { at, glow, linear, rect, slant } from '../../scripts/art/svg';
-import { words } from '../../scripts/art/text';
+import { blue, coral, gold, mint, night, orange, tone, white } from '../../art/palette';
+import { player } from '../../art/people';
+import { at, glow, linear, rect, slant } from '../../art/svg';
+import { words } from '../../art/text';
 import {
   basketball,
   coin,
@@ -13,7 +13,7 @@ import {
   redPocket,
   ticket,
   trophy,
-} from '../../scripts/art/things';
+} from '../../art/things';
 import type { Drawing } from './draw';
 
 const things = {

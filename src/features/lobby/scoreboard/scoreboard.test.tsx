@@ -5,7 +5,7 @@ import { GameStatus, SportsIdMap } from '@/foundation/constants';
 import type { GameDto } from '@/foundation/records';
 import { getGameSchedule, getLobbySchedule } from '@/service/apiClientIndex';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
-import { toSchedule } from '../gallery/games';
+import { toSchedule } from '../../../../gallery/lobby/games';
 import { buildStrip } from './cells';
 import { HorizontalScoreBoard, LobbyScoreBoard } from './ScoreBoardStrip';
 import { SCOREBOARD_SWIPER_HEIGHT } from './sizes';

@@ -1,0 +1,30 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { write } from './picture.ts';
+import { pictures } from './pictures/index.ts';
+import { contactSheet } from './sheet.ts';
+import { trophyAnimation } from './trophyAnimation.ts';
+
+/**
+ * Draws the pictures that the app ships. Name a part of some paths to draw only those;
+ * `--sheet page.png` also puts them on one page, `--cell 24` sets how large they stand there.
+ */
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { sheet: { type: 'string' }, cell: { type: 'string', default: '96' } },
+});
+const assets = join(__dirname, '../src/assets');
+const wanted = pictures.filter(
+  p => !positionals.length || positionals.some(part => p.path.includes(part)),
+);
+
+async function main() {
+  let total = 0;
+  for (const item of wanted) total += await write(item, assets);
+  writeFileSync(join(assets, 'trophy.json'), `${JSON.stringify(trophyAnimation)}\n`);
+  if (values.sheet) await contactSheet(wanted, assets, values.sheet, Number(values.cell));
+  console.log(`${wanted.length} pictures, ${Math.round(total / 1024)} KB`);
+}
+
+main();

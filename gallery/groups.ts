@@ -1,0 +1,35 @@
+import { buttons } from './groups/buttons';
+import { contestCards, contestChoice, contestSpeed } from './groups/contestCards';
+import { contestDetails } from './groups/contestDetails';
+import { contestMarks } from './groups/contestMarks';
+import { dialogs } from './groups/dialogs';
+import { forms } from './groups/forms';
+import { icons } from './groups/icons';
+import { lists } from './groups/lists';
+import { pagedLists } from './groups/pagedLists';
+import { pictures } from './groups/pictures';
+import { speed } from './groups/speed';
+import { states } from './groups/states';
+import { lineupGroups } from './lineup';
+import { lobbyGroups } from './lobby';
+import type { Group } from './Sample';
+
+/** What the gallery shows: one file a group, and its line here. */
+export const groups: Group[] = [
+  states,
+  buttons,
+  forms,
+  pictures,
+  icons,
+  lists,
+  pagedLists,
+  dialogs,
+  speed,
+  contestCards,
+  contestChoice,
+  contestMarks,
+  contestDetails,
+  contestSpeed,
+  ...lineupGroups,
+  ...lobbyGroups,
+];

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { Button } from '@/ui/kit/Button';
+import { DialogContainer } from '@/ui/kit/DialogContainer';
+import { pickImage } from '@/ui/kit/pickImage';
+import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { colors, space, text } from '@/ui/kit/theme';
+import { type Group, Sample } from '../Sample';
+import { paragraph } from '../samples';
+
+const box = { width: '85%', backgroundColor: colors.dark.card } as const;
+const body = [text.body, { color: colors.dark.text, padding: space.xl }];
+
+export const dialogs: Group = {
+  name: 'dialogs',
+  samples: [
+    [
+      'DialogContainer with a cross',
+      <Sample key="" height={260} ground="light">
+        <DialogContainer showCloseButton contentStyle={box}>
+          <Text style={body}>{paragraph}</Text>
+        </DialogContainer>
+      </Sample>,
+    ],
+    [
+      'DialogContainer without one',
+      <Sample key="" height={200} ground="light">
+        <DialogContainer contentStyle={box}>
+          <Text style={body}>确定要退出吗？</Text>
+          <SubmitFooter>
+            <Button>取消</Button>
+            <Button>确定</Button>
+          </SubmitFooter>
+        </DialogContainer>
+      </Sample>,
+    ],
+    [
+      'pickImage',
+      <View key="" style={{ height: 54 }}>
+        <Button
+          onPress={() =>
+            pickImage(
+              {
+                title: '选择图片',
+                cancelButtonTitle: '取消',
+                takePhotoButtonTitle: '立即拍照',
+                chooseFromLibraryButtonTitle: '从相册中选取',
+              },
+              () => {},
+            )
+          }
+        >
+          选择图片
+        </Button>
+      </View>,
+    ],
+  ],
+};

@@ -6,7 +6,7 @@ import {
   SportsIdMap,
 } from '@/foundation/constants';
 import type { ContestDto, ContestTagDto } from '@/foundation/records';
-import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
+import { setPromotionContestTags } from '@/ui/kit/contest/tags/promotionTags';
 import { longName, picture } from './samples';
 
 /** Contests as the services send them, one for each look of a card. */

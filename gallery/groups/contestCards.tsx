@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ContestDto } from '@/foundation/records';
-import { EnhancedContestItem } from '@/ui/kit/contest/EnhancedContestItem';
-import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
+import { EnhancedContestItem } from '@/ui/kit/contest/card/EnhancedContestItem';
+import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { contests } from '../contestSamples';
 import { type Group, Sample } from '../Sample';
 

@@ -8,14 +8,14 @@ import {
   width,
 } from '@/foundation/constants';
 import type { ContestParticipantDto, GamesMap } from '@/foundation/records';
-import { ContestRule } from '@/ui/kit/contest/ContestRule';
-import { GameTeamList, GameTeamListDisplay } from '@/ui/kit/contest/GameTeamList';
-import { MemberList, MemberListTypes } from '@/ui/kit/contest/MemberList';
-import { PrizeList } from '@/ui/kit/contest/PrizeList';
+import { GameTeamList, GameTeamListDisplay } from '@/ui/kit/contest/lists/GameTeamList';
+import { MemberList, MemberListTypes } from '@/ui/kit/contest/lists/MemberList';
+import { PrizeList } from '@/ui/kit/contest/lists/PrizeList';
 import { PromotionPopup } from '@/ui/kit/contest/PromotionPopup';
-import { RulesCelebRoom } from '@/ui/kit/contest/RulesCelebRoom';
-import { RulesLateSwap } from '@/ui/kit/contest/RulesLateSwap';
-import { RulesPoisonRoom } from '@/ui/kit/contest/RulesPoisonRoom';
+import { ContestRule } from '@/ui/kit/contest/rules/ContestRule';
+import { RulesCelebRoom } from '@/ui/kit/contest/rules/RulesCelebRoom';
+import { RulesLateSwap } from '@/ui/kit/contest/rules/RulesLateSwap';
+import { RulesPoisonRoom } from '@/ui/kit/contest/rules/RulesPoisonRoom';
 import * as logos from '@/ui/kit/registries/teamLogos';
 import { contests } from '../contestSamples';
 import { type Group, Sample } from '../Sample';

@@ -1,18 +1,18 @@
 import { Text, View } from 'react-native';
 import { ContestType, CustomizeType, UserDefinedContestType } from '@/foundation/constants';
 import type { UserContestDto } from '@/foundation/records';
-import { CelebAvatar } from '@/ui/kit/contest/CelebAvatar';
-import { EntryFeeLabel, ParticipantsLabel } from '@/ui/kit/contest/ContestCard';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { renderContestLabel, renderCreatedByUser } from '@/ui/kit/contest/contestLabels';
-import { renderHeadToHead } from '@/ui/kit/contest/headToHead';
+import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
+import { EntryFeeLabel, ParticipantsLabel } from '@/ui/kit/contest/card/ContestCard';
+import { renderHeadToHead } from '@/ui/kit/contest/card/headToHead';
 import {
   renderPendingHeadToHead,
   renderUpcomingHeadToHead,
-} from '@/ui/kit/contest/headToHeadBlocks';
-import { MatchMakeButton } from '@/ui/kit/contest/MatchMakeButton';
-import { PillLabel } from '@/ui/kit/contest/PillLabel';
-import { TimeCounter } from '@/ui/kit/contest/TimeCounter';
+} from '@/ui/kit/contest/card/headToHeadBlocks';
+import { MatchMakeButton } from '@/ui/kit/contest/card/MatchMakeButton';
+import { renderContestLabel, renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
+import { PillLabel } from '@/ui/kit/contest/labels/PillLabel';
+import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
 import { contests } from '../contestSamples';
 import { Row } from '../Row';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { Button } from '@/ui/kit/Button';
-import { DialogContainer } from '@/ui/kit/DialogContainer';
-import { pickImage } from '@/ui/kit/pickImage';
-import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { DialogContainer } from '@/ui/kit/feedback/DialogContainer';
+import { pickImage } from '@/ui/kit/pictures/pickImage';
 import { colors, space, text } from '@/ui/kit/theme';
 import { type Group, Sample } from '../Sample';
 import { paragraph } from '../samples';

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
 import { updateListViewRefinement } from '@/service/state/listViewRefinement';
-import { Icon } from '@/ui/kit/Icon';
-import { ListViewAddons } from '@/ui/kit/ListViewAddons';
-import { ListViewWithAddons } from '@/ui/kit/ListViewWithAddons';
-import { NavBarFilter } from '@/ui/kit/NavBarFilter';
+import { ListViewAddons } from '@/ui/kit/list/ListViewAddons';
+import { ListViewWithAddons } from '@/ui/kit/list/ListViewWithAddons';
+import { Icon } from '@/ui/kit/pictures/Icon';
+import { NavBarFilter } from '@/ui/kit/refinement/NavBarFilter';
 import { colors, text } from '@/ui/kit/theme';
 import { type Group, Sample } from '../Sample';
 import { longName } from '../samples';

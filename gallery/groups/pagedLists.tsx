@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { type AnswerPage, ExListView } from '@/ui/kit/ExListView';
+import { type AnswerPage, ExListView } from '@/ui/kit/list/ExListView';
 import { colors, text } from '@/ui/kit/theme';
 import { type Group, Sample } from '../Sample';
 import { longName } from '../samples';

@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
-import { AnimationContainer } from '@/ui/kit/AnimationContainer';
-import { AvatarDrawer } from '@/ui/kit/AvatarDrawer';
-import { ImageInCircle } from '@/ui/kit/ImageInCircle';
-import { NetworkImage } from '@/ui/kit/NetworkImage';
-import { OneTimeFloatingButton } from '@/ui/kit/OneTimeFloatingButton';
-import { PurchasableItems } from '@/ui/kit/PurchasableItems';
+import { OneTimeFloatingButton } from '@/ui/kit/buttons/OneTimeFloatingButton';
+import { PurchasableItems } from '@/ui/kit/forms/PurchasableItems';
+import { AnimationContainer } from '@/ui/kit/pictures/AnimationContainer';
+import { AvatarDrawer } from '@/ui/kit/pictures/AvatarDrawer';
+import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
+import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import { nbaLogos } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
 import { Row } from '../Row';

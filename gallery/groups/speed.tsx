@@ -1,5 +1,5 @@
 import { Image, Text, View } from 'react-native';
-import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
+import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { colors, space, text } from '@/ui/kit/theme';
 import { type Group, Sample } from '../Sample';
 import { avatars, longName } from '../samples';

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
-import { AsyncComponent } from '@/ui/kit/AsyncComponent';
-import { ErrorInfo } from '@/ui/kit/ErrorInfo';
-import { Loadable } from '@/ui/kit/Loadable';
-import { Loading } from '@/ui/kit/Loading';
-import { NoData, NoDataTheme } from '@/ui/kit/NoData';
-import { RetryView } from '@/ui/kit/RetryView';
+import { AsyncComponent } from '@/ui/kit/appearing/AsyncComponent';
+import { ErrorInfo } from '@/ui/kit/feedback/ErrorInfo';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { Loading } from '@/ui/kit/feedback/Loading';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { icons } from '@/ui/kit/registries/icons';
 import { type Group, Sample } from '../Sample';
 import { longName, paragraph } from '../samples';

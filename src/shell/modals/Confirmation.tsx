@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
-import { Button } from '@/ui/kit/Button';
-import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 
 type ChoiceProps = {

@@ -1,8 +1,8 @@
 import { Image as AnimatedPicture } from 'expo-image';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT, width } from '@/foundation/constants';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import type { ScreenProps } from '../navigation/routes';
 import type { TutorialPage } from './introPages';
 import { pictureArea } from './pictureArea';

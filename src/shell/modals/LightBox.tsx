@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native';
 import { height, width } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
-import { NetworkImage } from '@/ui/kit/NetworkImage';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import type { ScreenProps } from '../navigation/routes';
 import { whileShown } from './whileShown';
 

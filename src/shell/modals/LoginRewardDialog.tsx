@@ -5,8 +5,8 @@ import { width } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
-import { PageStrip } from '@/ui/kit/PageStrip';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { PageStrip } from '@/ui/kit/tabs/PageStrip';
 import { radius, text } from '@/ui/kit/theme';
 import { WhiteNavBar } from '../navigation/navBars';
 import {

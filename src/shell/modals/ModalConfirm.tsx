@@ -10,8 +10,8 @@ import {
 import { useDispatch } from 'react-redux';
 import { height, width } from '@/foundation/constants';
 import { toggleModal } from '@/service/state/commonUI';
-import { Loading, LoadingOptions } from '@/ui/kit/Loading';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Loading, LoadingOptions } from '@/ui/kit/feedback/Loading';
 import { ChoiceFooter, questionCard, questionStyles } from './Confirmation';
 import { InScreenDialog } from './InScreenDialog';
 import { DialogType } from './modalTypes';

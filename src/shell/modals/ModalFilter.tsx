@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { InScreenDialog } from './InScreenDialog';
 import { DialogType, fullDialogId } from './modalTypes';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = { label: string; isQuiet?: boolean; onPress?: () => void };

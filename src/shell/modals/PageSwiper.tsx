@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { height, width } from '@/foundation/constants';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import type { ScreenProps } from '../navigation/routes';
 import type { TutorialPage } from './introPages';
 import { pictureArea, WHOLE_PAGE } from './pictureArea';

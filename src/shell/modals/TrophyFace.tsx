@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { SvgIcons } from '@/ui/icons';
-import { AnimationContainer } from '@/ui/kit/AnimationContainer';
+import { AnimationContainer } from '@/ui/kit/pictures/AnimationContainer';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {

@@ -12,9 +12,9 @@ import {
 } from 'react-native';
 import { IsSmallPhone } from '@/foundation/constants';
 import { ShareIconWhite } from '@/ui/icons/marks';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { ModalTypes } from '../modals/modalTypes';
 
 const rightBtnType = {

@@ -14,9 +14,9 @@ import {
   navBarMiddleTextFontSize,
 } from '@/foundation/constants';
 import type { Navigator } from '@/platform/navigation/types';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts } from '@/ui/kit/theme';
 
 type NavBarProps = {

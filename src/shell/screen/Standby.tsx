@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { dismissModal, type Navigator, type PassProps } from '@/platform/navigation';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { NavBar } from '../navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEvents';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Navigator } from '@/platform/navigation/types';
 import { WebPage, type WebPageHandle, type WebPageState } from '@/platform/WebPage';
-import { Spinner } from '@/ui/kit/Spinner';
+import { Spinner } from '@/ui/kit/feedback/Spinner';
 import { colors, text } from '@/ui/kit/theme';
 import { NavBar } from '../navigation/navBars';
 import type { RouteParams } from '../navigation/routes';

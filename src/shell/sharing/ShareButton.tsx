@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { IsSmallPhone, width } from '@/foundation/constants';
 import { HomeIcons } from '@/ui/icons/home';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = {

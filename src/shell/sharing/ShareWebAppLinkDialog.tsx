@@ -4,7 +4,7 @@ import { getSimplifiedName } from '@/foundation/helpers';
 import { shareWebAppLink } from '@/service/sagaActions';
 import { selectAppConfig, selectUserInfo } from '@/service/selectors';
 import { showShareWebAppLink } from '@/service/state/popupUI';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import type { ScreenProps } from '../navigation/routes';
 import { TouchShield } from '../screen/TouchShield';
 import { ModalSharing } from './ModalSharing';

@@ -1,6 +1,6 @@
 import { findTag } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
-import { getPromotionTag, isPromotionTag } from '@/ui/kit/contest/promotionTags';
+import { getPromotionTag, isPromotionTag } from '@/ui/kit/contest/tags/promotionTags';
 
 /** For `showShareWebAppLink`: a contest, which as a promotion has a title and a picture of its own. */
 export function toContestShare(contest: ContestDto, title?: string) {

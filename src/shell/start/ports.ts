@@ -1,7 +1,7 @@
 import { authSaga } from '@/features/account';
 import { adsSaga } from '@/features/lobby/ads/adsSaga';
 import { type AppPorts, fillPorts } from '@/service/ports';
-import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
+import { setPromotionContestTags } from '@/ui/kit/contest/tags/promotionTags';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
 import { modalNotificationCreator } from '../modals/ModalNotification';
 import { modalNotificationVersionUpdateCreator } from '../modals/ModalVersionUpdate';

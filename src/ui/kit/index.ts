@@ -1,21 +1,22 @@
 /** The everyday widgets, pictures and emblems for the screens. */
-export { AnimationContainer } from './AnimationContainer';
-export { AsyncComponent } from './AsyncComponent';
-export { AvatarDrawer } from './AvatarDrawer';
-export { Disclaimer } from './Disclaimer';
+
+export { AsyncComponent } from './appearing/AsyncComponent';
+export { MenuBtn } from './buttons/MenuBtn';
+export { OneTimeFloatingButton } from './buttons/OneTimeFloatingButton';
+export { Loading, LoadingOptions } from './feedback/Loading';
+export { NumberSelector } from './forms/NumberSelector';
+export { PurchasableItems } from './forms/PurchasableItems';
+export { RadioButtonGroup } from './forms/RadioButtonGroup';
+export { RadioCheckedButton } from './forms/RadioCheckedButton';
+export { Selector } from './forms/Selector';
 export { getCurrentTheme } from './getCurrentTheme';
-export { Icon } from './Icon';
-export { ImageInCircle } from './ImageInCircle';
-export { IonIcon } from './IonIcon';
-export { Loading, LoadingOptions } from './Loading';
-export { MenuBtn } from './MenuBtn';
-export { NavBarFilter } from './NavBarFilter';
-export { NetworkImage } from './NetworkImage';
-export { NumberSelector } from './NumberSelector';
-export { OneTimeFloatingButton } from './OneTimeFloatingButton';
-export { PurchasableItems } from './PurchasableItems';
-export { RadioButtonGroup } from './RadioButtonGroup';
-export { RadioCheckedButton } from './RadioCheckedButton';
+export { AnimationContainer } from './pictures/AnimationContainer';
+export { AvatarDrawer } from './pictures/AvatarDrawer';
+export { Icon } from './pictures/Icon';
+export { ImageInCircle } from './pictures/ImageInCircle';
+export { IonIcon } from './pictures/IonIcon';
+export { NetworkImage } from './pictures/NetworkImage';
+export { NavBarFilter } from './refinement/NavBarFilter';
 export { icons } from './registries/icons';
 export {
   afcLogos,
@@ -33,6 +34,6 @@ export {
   nbaLogos,
   uclLogos,
 } from './registries/teamLogos';
-export { Selector } from './Selector';
-export { TabStyleMenu } from './TabStyleMenu';
-export { ZxText } from './ZxText';
+export { TabStyleMenu } from './tabs/TabStyleMenu';
+export { Disclaimer } from './text/Disclaimer';
+export { ZxText } from './text/ZxText';

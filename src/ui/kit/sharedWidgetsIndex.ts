@@ -1,9 +1,10 @@
 /** Lists, forms and messages for the screens. */
-export { ButtonVCode } from './ButtonVCode';
-export { CopyableText } from './CopyableText';
-export { ErrorInfo } from './ErrorInfo';
-export { FieldSecureText } from './FieldSecureText';
-export { BasicNonEmptyValidator, FORM_LABEL_PADDING, FORM_ROW_HEIGHT, Form } from './Form';
-export { LineChart } from './LineChart';
-export { ListViewAddons } from './ListViewAddons';
-export { ListViewWithAddons } from './ListViewWithAddons';
+
+export { LineChart } from './charts/LineChart';
+export { ErrorInfo } from './feedback/ErrorInfo';
+export { ButtonVCode } from './forms/ButtonVCode';
+export { FieldSecureText } from './forms/FieldSecureText';
+export { BasicNonEmptyValidator, FORM_LABEL_PADDING, FORM_ROW_HEIGHT, Form } from './forms/Form';
+export { ListViewAddons } from './list/ListViewAddons';
+export { ListViewWithAddons } from './list/ListViewWithAddons';
+export { CopyableText } from './text/CopyableText';

@@ -3,16 +3,16 @@ import { createRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { setUiShownFlag, toggleErrorInfo } from '@/service/state/commonUI';
-import { AvatarDrawer } from './AvatarDrawer';
-import { ErrorInfo } from './ErrorInfo';
+import { OneTimeFloatingButton } from './buttons/OneTimeFloatingButton';
+import { TwoStateButton } from './buttons/TwoStateButton';
+import { LineChart } from './charts/LineChart';
+import { ErrorInfo } from './feedback/ErrorInfo';
 import * as kit from './index';
-import { LineChart } from './LineChart';
-import { NavBarFilter } from './NavBarFilter';
-import { NetworkImage } from './NetworkImage';
-import { OneTimeFloatingButton } from './OneTimeFloatingButton';
-import { TabStyleMenu } from './TabStyleMenu';
-import { TreeView, type TreeViewHandle } from './TreeView';
-import { TwoStateButton } from './TwoStateButton';
+import { TreeView, type TreeViewHandle } from './list/TreeView';
+import { AvatarDrawer } from './pictures/AvatarDrawer';
+import { NetworkImage } from './pictures/NetworkImage';
+import { NavBarFilter } from './refinement/NavBarFilter';
+import { TabStyleMenu } from './tabs/TabStyleMenu';
 import { renderWithStore } from './testing/renderWithStore';
 
 const styleOf = (element: { props: { style?: unknown } }) =>

@@ -9,11 +9,11 @@ import { setFormState, setLoginMode, toggleAuthDialog } from '@/service/state/au
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { TouchShield } from '@/shell/screen/TouchShield';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useFade } from '@/ui/kit/hooks/useFade';
+import { useGlide } from '@/ui/kit/hooks/useGlide';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
-import { useFade } from '@/ui/kit/useFade';
-import { useGlide } from '@/ui/kit/useGlide';
 import { AuthDialogPager } from './AuthDialogPager';
 import { CodePage } from './CodePage';
 import { FirstPage } from './FirstPage';

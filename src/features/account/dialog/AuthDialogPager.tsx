@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement } from 'react';
-import { PageStrip } from '@/ui/kit/PageStrip';
+import { PageStrip } from '@/ui/kit/tabs/PageStrip';
 import { PAGE_WIDTH } from './fields';
 
 type Props = { index: number; pages: ReactElement[] };

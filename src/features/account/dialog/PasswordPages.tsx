@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ErrorLine, FormPage, PasswordField, PhoneField, SubmitButton } from './fields';
 import { useAuthForm } from './useAuthForm';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IsSmallPhone } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import type { Jump } from '@/shell/navigation/routes';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
 
 export function TermsLine({ jump }: { jump: Jump }) {

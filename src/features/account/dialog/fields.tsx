@@ -4,10 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
 import { selectAuthModal } from '@/service/selectors';
 import { type AuthForm, setFormState, setLoginError } from '@/service/state/auth';
-import { ButtonVCode } from '@/ui/kit/ButtonVCode';
-import { FieldSecureText } from '@/ui/kit/FieldSecureText';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { ButtonVCode } from '@/ui/kit/forms/ButtonVCode';
+import { FieldSecureText } from '@/ui/kit/forms/FieldSecureText';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fieldFocus, fonts, radius, space, text } from '@/ui/kit/theme';
 import { validatePhone } from '../auth/checks';
 

@@ -4,10 +4,10 @@ import { CHINESE_DASH, GENERAL_STATUS_BAR_HEIGHT, pageMargin } from '@/foundatio
 import { getSimplifiedNick, numToThousandth } from '@/foundation/helpers';
 import type { UserInfoDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
-import { Icon } from '@/ui/kit/Icon';
-import { ImageInCircle } from '@/ui/kit/ImageInCircle';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
+import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 
 type Props = {

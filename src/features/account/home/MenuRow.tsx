@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { pageMargin } from '@/foundation/constants';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 
 type Props = { label: string; note?: string; onPress: () => void };

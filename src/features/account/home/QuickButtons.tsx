@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { heightScale } from '@/foundation/constants';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space, text } from '@/ui/kit/theme';
 
 type QuickButton = {

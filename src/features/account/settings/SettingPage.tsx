@@ -16,7 +16,7 @@ import { logoutUserRequest, setLoginMode, startLoginSaga } from '@/service/state
 import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI';
 import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navigation/navDelays';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import { isBound, type SocialAccount, socialAccounts } from '../socialAccounts';
 import { SettingRow, SocialNetworkLink } from './rows';

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SocialPlatform } from '@/foundation/codes/account';
-import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space, text } from '@/ui/kit/theme';
 import type { SocialAccount } from '../socialAccounts';
 

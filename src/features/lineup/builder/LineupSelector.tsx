@@ -6,9 +6,10 @@ import { getRandomTeam } from '@/foundation/lineupRules';
 import { ask } from '@/platform/ask';
 import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
-import { Button } from '@/ui/kit/Button';
-import { FadeIn } from '@/ui/kit/FadeIn';
-import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { FadeIn } from '@/ui/kit/appearing/FadeIn';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { colors } from '@/ui/kit/theme';
 import { PlayerListDisplayMode } from '../players/codes';
 import type { PlayerRecord } from '../players/types';
@@ -17,7 +18,6 @@ import { SalaryHeader } from './SalaryHeader';
 import { getBudget, getEmptyLineup, type LineupSlot, layPlayersOver } from './slots';
 import type { LineupSelectorContext } from './types';
 import { useEntryConfirmation } from './useEntryConfirmation';
-import { useSteady } from './useSteady';
 
 export type Submission = {
   slots: readonly LineupSlot[];
@@ -57,7 +57,7 @@ export function LineupSelector(props: Props) {
   const isShort = left !== undefined && left < 0;
   const emptyLineup = () => getEmptyLineup(lineupTemplate?.lineupPositions);
 
-  const pickPlayer = useSteady((slot: PlayerRecord, lineupIndex: number) => {
+  const pickPlayer = useStableCallback((slot: PlayerRecord, lineupIndex: number) => {
     // The screen that follows the entry could not open over the one for the players.
     if (isEntering) return;
     const { sportsPosition = '', positionDescZhCn = '' } = slot;
@@ -83,7 +83,7 @@ export function LineupSelector(props: Props) {
     if (answer === 1) syncMyLineup(emptyLineup());
   };
 
-  const checkCost = useSteady(() => {
+  const checkCost = useStableCallback(() => {
     const submission = { slots: myLineup, shownLineup, randomPresses: randomPresses.current };
     confirmEntry({
       contest: contestInfo,

@@ -6,8 +6,9 @@ import type { GamesMap, TeamMap } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import { selectListViewRefinement } from '@/service/selectors';
 import { showPlayerProfile } from '@/service/state/popupUI';
-import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/ExListView';
-import { NoData, NoDataTheme } from '@/ui/kit/NoData';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { colors, space, text } from '@/ui/kit/theme';
 import { PlayerListDisplayMode as Mode, SelectIcon } from '../players/codes';
 import { PlayerListSelectedPlayer } from '../players/rows/PlayerListSelectedPlayer';
@@ -19,7 +20,6 @@ import { type ListedPlayer, PlayerListRow, type RowLook } from './PlayerListRow'
 import { refinePlayers } from './refinePlayers';
 import type { Players } from './slots';
 import { usePicking } from './usePicking';
-import { useSteady } from './useSteady';
 
 export type PlayerListProps = RowLook &
   SortProps & {
@@ -94,8 +94,8 @@ export function PlayerList(props: PlayerListProps) {
     if (isNarrowed) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [refined, isNarrowed]);
 
-  const select = useSteady(onSelectPlayer);
-  const showPlayerDetail = useSteady((request: ProfileRequest) => {
+  const select = useStableCallback(onSelectPlayer);
+  const showPlayerDetail = useStableCallback((request: ProfileRequest) => {
     // Who has begun to play keeps his place.
     const isLocked = isLineup && dataSource[request.lineupIndex ?? -1]?.draftEnabled === false;
     const pick = () => select(request.playerUniqueId, request.lineupIndex, request.type);
@@ -108,10 +108,10 @@ export function PlayerList(props: PlayerListProps) {
       }),
     );
   });
-  const onPressRow = useSteady((record: ListedPlayer, index: number) =>
+  const onPressRow = useStableCallback((record: ListedPlayer, index: number) =>
     props.onPressRow?.(record, index),
   );
-  const tellInjury = useSteady((text: string) => props.onPressInjury?.(text));
+  const tellInjury = useStableCallback((text: string) => props.onPressInjury?.(text));
   const onPressInjury = props.onPressInjury && tellInjury;
 
   const look = useRowLook(props);

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { numToThousandth } from '@/foundation/helpers';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
 

@@ -14,7 +14,7 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
-import { RetryView } from '@/ui/kit/RetryView';
+import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { colors } from '@/ui/kit/theme';
 import { LineupSelector, type Submission } from './LineupSelector';
 import { fitsContest, getEmptyLineup, isOpen } from './slots';

@@ -4,9 +4,9 @@ import { IsSmallPhone } from '@/foundation/constants';
 import { toggleModal } from '@/service/state/commonUI';
 import { Confirmation } from '@/shell/modals/Confirmation';
 import { ModalShowServiceProtocol } from '@/shell/modals/ModalShowServiceProtocol';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, space, touchSlop } from '@/ui/kit/theme';
 
 type Props = {

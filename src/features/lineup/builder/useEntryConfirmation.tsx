@@ -8,8 +8,8 @@ import { toggleErrorInfo } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { jumpToAddFunds } from '@/shell/modals/show';
 import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navigation/navDelays';
+import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { SubmitLineupConfirmation } from './SubmitLineupConfirmation';
-import { useIsMounted } from './useIsMounted';
 
 /** However a screen enters its contest, it is one of these that pays. */
 const entryRequests = [

@@ -4,8 +4,8 @@ import type { ContestDto } from '@/foundation/records';
 import { getContestDetail } from '@/service/endpoints/contests';
 import { selectIsSending, selectIsSignedIn } from '@/service/selectors';
 import { wasRefused } from '@/service/tokens';
-import { useLoadingMask } from './useLoadingMask';
-import { useSteady } from './useSteady';
+import { useLoadingMask } from '@/ui/kit/hooks/useLoadingMask';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
 const DETAIL_FIELDS = 'prize_payout,contest_game,participants';
 const RETRY_MS = 3_000;
@@ -32,7 +32,7 @@ export function useEntryCount({ id, userEntryCount }: ContestDto, onFound: () =>
     if (!isSignedIn) setEntryCount(undefined);
   }, [isSignedIn]);
 
-  const take = useSteady((count: number) => {
+  const take = useStableCallback((count: number) => {
     if (isAnswerLost && entryCount !== undefined && count > entryCount) onFound();
     setEntryCount(count);
     setIsAnswerLost(false);

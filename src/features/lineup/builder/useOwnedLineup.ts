@@ -4,8 +4,8 @@ import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import type { LineupSlot } from './slots';
-import { useSteady } from './useSteady';
 
 /** The screen whose lineup the store holds. */
 let owner: object | undefined;
@@ -35,14 +35,14 @@ export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
     [dispatch],
   );
 
-  const takeOver = useSteady(() => {
+  const takeOver = useStableCallback(() => {
     const held = readLineup(getState());
     const isMine = owner === me || owner === undefined;
     owner = me;
     if (isMine && held.length && (fits?.(held) ?? true)) own.current = held;
     else setLineup(own.current.length ? own.current : getSource());
   });
-  const startOverIfForeign = useSteady(() => {
+  const startOverIfForeign = useStableCallback(() => {
     if (owner !== me || !fits || fits(readLineup(getState()))) return;
     setLineup(getSource());
   });

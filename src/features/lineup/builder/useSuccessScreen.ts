@@ -2,8 +2,8 @@ import { useDispatch, useStore } from 'react-redux';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { type RootState, selectUserInfo } from '@/service/selectors';
 import type { BaseScreenProps, ContestEnterSuccessParams } from '@/shell/navigation/routes';
+import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { type Entered, toSuccessParams } from './successParams';
-import { useIsMounted } from './useIsMounted';
 
 type Change = (params: ContestEnterSuccessParams) => ContestEnterSuccessParams;
 

@@ -15,12 +15,12 @@ import { wasRefused } from '@/service/tokens';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { EnhancedContestItem } from '@/ui/kit/contest/EnhancedContestItem';
+import { EnhancedContestItem } from '@/ui/kit/contest/card/EnhancedContestItem';
+import type { ContestPress } from '@/ui/kit/contest/card/viewModel';
 import { hs } from '@/ui/kit/contest/units';
-import type { ContestPress } from '@/ui/kit/contest/viewModel';
+import { useLoadingMask } from '@/ui/kit/hooks/useLoadingMask';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { colors } from '@/ui/kit/theme';
-import { useLoadingMask } from '../builder/useLoadingMask';
-import { useSteady } from '../builder/useSteady';
 import { BulkResultDialog } from './BulkResultDialog';
 import { InsufficientTicketsDialog } from './InsufficientTicketsDialog';
 import { MultiEntrySubmitBar } from './MultiEntrySubmitBar';
@@ -115,14 +115,14 @@ export function MultiContestReuseLineup(props: Props) {
     toggleModal(RESULT);
   };
 
-  const choose = useSteady((contest: ContestDto, isChosen: boolean) => {
+  const choose = useStableCallback((contest: ContestDto, isChosen: boolean) => {
     if (isSending || !contest.id) return;
     const next = new Map(chosen);
     if (isChosen) next.set(contest.id, contest);
     else next.delete(contest.id);
     setChosen(next);
   });
-  const open = useSteady(({ contest, ...pressed }: ContestPress) =>
+  const open = useStableCallback(({ contest, ...pressed }: ContestPress) =>
     jump('Lobby.ContestInfo', {
       ...pressed,
       id: contest.id ?? 0,

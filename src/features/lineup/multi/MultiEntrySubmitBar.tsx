@@ -1,9 +1,9 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
-import { Button } from '@/ui/kit/Button';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { icons } from '@/ui/kit/registries/icons';
-import { SubmitFooter } from '@/ui/kit/SubmitFooter';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { SportsIdMap } from '@/foundation/codes/sports';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts, touchSlop } from '@/ui/kit/theme';
 
 export type SortOrder = 'ASC' | 'DESC';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
-import { NoData } from '@/ui/kit/NoData';
+import { NoData } from '@/ui/kit/feedback/NoData';
 import { colors } from '@/ui/kit/theme';
 
 /** What a page says that has nothing to show. As wide as the screen, however wide the page is. */

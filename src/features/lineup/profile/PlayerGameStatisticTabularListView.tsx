@@ -6,8 +6,8 @@ import { getPlayerStatistic, type StatisticCell } from '@/foundation/playerStati
 import type { PlayerGameDto } from '@/foundation/records';
 import type { getPlayerGames } from '@/service/endpoints/contests';
 import { exListViewFetchDataAction } from '@/service/paging';
-import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
-import { Refresh } from '@/ui/kit/Refresh';
+import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
+import { Refresh } from '@/ui/kit/list/Refresh';
 import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
 
 export type MatchDataProps = {

@@ -6,7 +6,7 @@ import {
 } from '@/foundation/esportsGames';
 import type { PlayerGameDto } from '@/foundation/records';
 import { exListViewFetchDataAction } from '@/service/paging';
-import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
+import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
 import { defaultMatchGridSheet } from '../players/statistics/matchGridTheme';
 import {
   PlayerMatchStatisticGrid,

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { createDateTimeString } from '@/foundation/dates';
 import type { NewsArticleDto } from '@/foundation/records';
 import { getProfilePlayerNews } from '@/service/endpoints/news';
-import { ExListView, type FetchPage } from '@/ui/kit/ExListView';
+import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
 import { colors, fonts } from '@/ui/kit/theme';
 import { EmptyPage } from './EmptyPage';
 import { fetchingStyle } from './PlayerGameStatisticTabularListView';

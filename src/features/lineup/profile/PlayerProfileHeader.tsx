@@ -5,8 +5,8 @@ import { width } from '@/foundation/constants';
 import { isESports } from '@/foundation/contestRules';
 import { getStringLength, numToThousandth } from '@/foundation/helpers';
 import type { PlayerDto } from '@/foundation/records';
+import { LineChart } from '@/ui/kit/charts/LineChart';
 import { onPhone } from '@/ui/kit/contest/units';
-import { LineChart } from '@/ui/kit/LineChart';
 import { colors, fonts } from '@/ui/kit/theme';
 import { PositionBadge } from './PositionBadge';
 

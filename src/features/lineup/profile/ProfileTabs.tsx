@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts, hidden } from '@/ui/kit/theme';
 
 type Props = { tabs: readonly { label: string; render: () => ReactNode }[] };

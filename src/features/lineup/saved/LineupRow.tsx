@@ -3,8 +3,8 @@ import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } fr
 import { getSimplifiedName } from '@/foundation/helpers';
 import { getPosition, getPositionZhCn } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ws } from '@/ui/kit/contest/units';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { PlayerPhoto } from '../players/labels/PlayerPhoto';
 import { getKeyFigure, type LineupViewModel, type LineupViewPosition } from './lineupViewModel';

@@ -7,15 +7,15 @@ import { AnalyticsInstance } from '@/foundation/startup';
 import { createUserContests, createUserDefinedContests } from '@/service/endpoints/userContests';
 import { onFailureJumpToAddFunds } from '@/shell/modals/show';
 import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/navigation/routes';
-import { Button } from '@/ui/kit/Button';
-import { ExListView, ExListViewMode } from '@/ui/kit/ExListView';
-import { Loadable } from '@/ui/kit/Loadable';
-import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { colors } from '@/ui/kit/theme';
 import { toLineupPositions } from '../builder/slots';
 import { useEntryConfirmation } from '../builder/useEntryConfirmation';
 import { useEntryCount } from '../builder/useEntryCount';
-import { useSteady } from '../builder/useSteady';
 import { useSuccessScreen } from '../builder/useSuccessScreen';
 import { LineupRow } from './LineupRow';
 import type { LineupViewModel } from './lineupViewModel';
@@ -88,7 +88,7 @@ export function ReuseLineup(props: Props) {
     dispatch(create({ data, onSuccess: { callback: goOn }, onFailure: { callback: onFailure } }));
   };
 
-  const select = useSteady((row: LineupViewModel) => {
+  const select = useStableCallback((row: LineupViewModel) => {
     if (!contest.sportsId || isBusy) return;
     setSelectedId(row.lineupId);
     AnalyticsInstance.trackEvent(PAGE, 'submitReuseLineup');

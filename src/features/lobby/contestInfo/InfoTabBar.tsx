@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone } from '@/ui/kit/contest/units';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
 
 type Props = { labels: readonly string[]; index: number; onPress: (index: number) => void };

@@ -1,8 +1,8 @@
 import { isCelebContest, isPoisonRoom } from '@/foundation/contestRules';
-import { PrizeList } from '@/ui/kit/contest/PrizeList';
-import { RulesCelebRoom } from '@/ui/kit/contest/RulesCelebRoom';
-import { RulesLateSwap } from '@/ui/kit/contest/RulesLateSwap';
-import { RulesPoisonRoom } from '@/ui/kit/contest/RulesPoisonRoom';
+import { PrizeList } from '@/ui/kit/contest/lists/PrizeList';
+import { RulesCelebRoom } from '@/ui/kit/contest/rules/RulesCelebRoom';
+import { RulesLateSwap } from '@/ui/kit/contest/rules/RulesLateSwap';
+import { RulesPoisonRoom } from '@/ui/kit/contest/rules/RulesPoisonRoom';
 import { space } from '@/ui/kit/theme';
 import type { ContestInfoContext } from './context';
 

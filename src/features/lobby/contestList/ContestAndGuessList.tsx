@@ -7,7 +7,7 @@ import { selectContestListTags } from '@/service/selectors';
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { TabPages } from '@/ui/kit/TabPages';
+import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { colors } from '@/ui/kit/theme';
 import { preloadRewardVideo } from '../rewardVideo';
 import { HorizontalScoreBoard } from '../scoreboard/ScoreBoardStrip';

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NAVBAR_HEIGHT } from '@/foundation/constants';
 import { getEarliestStartTimeForAllSports } from '@/service/endpoints/community';
 import { selectResult } from '@/service/selectors';
-import { NavBarFilter } from '@/ui/kit/NavBarFilter';
+import { NavBarFilter } from '@/ui/kit/refinement/NavBarFilter';
 import { colors } from '@/ui/kit/theme';
 import { FilterForm } from './FilterForm';
 import { LeagueSection } from './LeagueSection';

@@ -3,8 +3,8 @@ import { navBarMiddleTextFontSize } from '@/foundation/constants';
 import type { Navigator } from '@/platform/navigation/types';
 import { NavBar } from '@/shell/navigation/navBars';
 import { HomeIcons, SvgIcons } from '@/ui/icons';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, radius, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { NavMiddleButton } from '../sportPicker/NavMiddleButton';
 

@@ -10,11 +10,11 @@ import {
 } from '@/foundation/constants';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { ws } from '@/ui/kit/contest/units';
-import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/ExListView';
-import { NoData, NoDataTheme } from '@/ui/kit/NoData';
-import { RetryView } from '@/ui/kit/RetryView';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { RetryView } from '@/ui/kit/feedback/RetryView';
+import { Spinner } from '@/ui/kit/feedback/Spinner';
+import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { icons } from '@/ui/kit/registries/icons';
-import { Spinner } from '@/ui/kit/Spinner';
 import { colors, space, text } from '@/ui/kit/theme';
 import { type ListScroll, useDragEnd } from './dragEnd';
 import { SPINNY_DELAY, useLoadingState, usePulled } from './loadingState';

@@ -1,10 +1,10 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { height, NAVBAR_HEIGHT, width } from '@/foundation/constants';
-import { Button } from '@/ui/kit/Button';
-import { RadioButtonGroup, type RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
-import { Selector } from '@/ui/kit/Selector';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Button } from '@/ui/kit/buttons/Button';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { RadioButtonGroup, type RadioButtonItem } from '@/ui/kit/forms/RadioButtonGroup';
+import { Selector } from '@/ui/kit/forms/Selector';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ALL_FEES, directionChoices, feeChoices, fieldChoices } from './filterChoices';
 import type { Refinement } from './refinement';

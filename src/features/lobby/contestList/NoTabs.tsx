@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getMetaData } from '@/service/endpoints/account';
 import { selectIsSignedIn, selectResult } from '@/service/selectors';
-import { Loadable } from '@/ui/kit/Loadable';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { EmptyList } from './ContestListView';
 
 /** In place of the tabs: the league has none, or nobody knows yet. */

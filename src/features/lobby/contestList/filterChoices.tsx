@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { SvgIcons } from '@/ui/icons';
 import { onPhone, ws } from '@/ui/kit/contest/units';
-import { Icon } from '@/ui/kit/Icon';
-import type { RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
+import type { RadioButtonItem } from '@/ui/kit/forms/RadioButtonGroup';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
 import type { FeeRange, SortDirection, SortField } from './refinement';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { space } from '@/ui/kit/theme';
 import { renderGradientBkg } from './look';
 import { SeparatedText } from './SeparatedText';

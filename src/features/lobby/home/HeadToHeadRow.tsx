@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { goldCoin } from '@/ui/icons/currency';
 import { Gradients } from '@/ui/icons/gradients';
-import { renderHeadToHead } from '@/ui/kit/contest/headToHead';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { renderHeadToHead } from '@/ui/kit/contest/card/headToHead';
 import { ws } from '@/ui/kit/contest/units';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { SeparatedText } from './SeparatedText';
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getMetaData } from '@/service/apiClientIndex';
 import { fetchAllConfigFiles } from '@/service/sagaActions';
 import { selectIsSignedIn, selectResult } from '@/service/selectors';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 
 /** Says that the contests didn't come, and tries again. Otherwise it draws nothing. */

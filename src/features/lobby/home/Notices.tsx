@@ -4,7 +4,7 @@ import { GENERAL_STATUS_BAR_HEIGHT, IsAndroid, IsIphoneX } from '@/foundation/co
 import {
   OneTimeFloatingButton,
   type OneTimeFloatingButtonHandle,
-} from '@/ui/kit/OneTimeFloatingButton';
+} from '@/ui/kit/buttons/OneTimeFloatingButton';
 import { icons } from '@/ui/kit/registries/icons';
 
 export type NoticesHandle = { dismissTutorial(): void; dismissLottery(): void };

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
 import { HomeIcons } from '@/ui/icons/home';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 
 type Props = { onLottery: () => void; onTutorial: () => void };

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
 import type { PictureSource } from '@/foundation/records';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
 import type { ScoreBoardCell } from './cells';
 import { getGameStatusText, ScoreBoardGameStatusTag } from './gameStatus';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { navBarMiddleTextFontSize } from '@/foundation/constants';
 import { ModalTypes } from '@/shell/modals/modalTypes';
-import { Icon } from '@/ui/kit/Icon';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space, TOUCH_TARGET } from '@/ui/kit/theme';
 
 const middleBtnType = { Ranking: 'Ranking', GameMode: 'GameMode' } as const;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { SportsGroupingSummaryDto } from '@/foundation/records';
-import type { RadioButtonItem } from '@/ui/kit/RadioButtonGroup';
+import type { RadioButtonItem } from '@/ui/kit/forms/RadioButtonGroup';
 import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import type { SportButton } from './sections';
 

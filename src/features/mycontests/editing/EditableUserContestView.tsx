@@ -5,7 +5,7 @@ import { selectUserInfo } from '@/service/selectors';
 import { showShareLineup } from '@/service/state/popupUI';
 import { NavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
-import { RetryView } from '@/ui/kit/RetryView';
+import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { colors } from '@/ui/kit/theme';
 import { EntryLineup } from './EntryLineup';
 import type { EditorProps } from './types';

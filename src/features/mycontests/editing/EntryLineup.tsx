@@ -4,13 +4,13 @@ import { useDispatch } from 'react-redux';
 import { PlayerList } from '@/features/lineup/builder/PlayerList';
 import { SalaryHeader } from '@/features/lineup/builder/SalaryHeader';
 import { getBudget, getEmptyLineup, isOpen, layPlayersOver } from '@/features/lineup/builder/slots';
-import { useSteady } from '@/features/lineup/builder/useSteady';
 import { PlayerListDisplayMode } from '@/features/lineup/players/codes';
 import type { PlayerRecord } from '@/features/lineup/players/types';
 import { getPositionZhCn } from '@/foundation/playerDisplay';
 import { ask } from '@/platform/ask';
 import { setPlayerSelector } from '@/service/state/lineup';
-import { FadeIn } from '@/ui/kit/FadeIn';
+import { FadeIn } from '@/ui/kit/appearing/FadeIn';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { LineupEditButtons } from './LineupEditButtons';
 import { toRows } from './lineupChanges';
 import { getDialogId, type SaveChoices } from './SaveDialog';
@@ -49,7 +49,7 @@ export function EntryLineup(props: Props) {
     lineup.some(slot => slot.id === id && !isOpen(slot)),
   );
 
-  const pickPlayer = useSteady((slot: PlayerRecord, lineupIndex: number) => {
+  const pickPlayer = useStableCallback((slot: PlayerRecord, lineupIndex: number) => {
     if (!pool) return;
     dispatch(setPlayerSelector({ teamMap, gamesMap, playersByPosition: pool }));
     const { sportsPosition = '' } = slot;

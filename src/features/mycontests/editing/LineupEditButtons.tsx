@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/ui/kit/Button';
-import { SubmitFooter } from '@/ui/kit/SubmitFooter';
+import { Button } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { colors } from '@/ui/kit/theme';
 import { type SaveChoices, SaveDialog } from './SaveDialog';
 

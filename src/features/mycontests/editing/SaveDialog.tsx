@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ModalConfirm } from '@/shell/modals/ModalConfirm';
-import { Button } from '@/ui/kit/Button';
+import { Button } from '@/ui/kit/buttons/Button';
 import { colors, space, text } from '@/ui/kit/theme';
 
 type Reach = { isBulkEdit: boolean; isLateSwapEdit: boolean };

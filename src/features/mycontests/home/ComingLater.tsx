@@ -1,4 +1,4 @@
-import { NoData, NoDataTheme } from '@/ui/kit/NoData';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 
 /** In place of a page that has not been built. */
 export const ComingLater = () => (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TabStyleMenu } from '@/ui/kit/TabStyleMenu';
+import { TabStyleMenu } from '@/ui/kit/tabs/TabStyleMenu';
 import { colors } from '@/ui/kit/theme';
 import { RedDot } from './RedDot';
 

@@ -14,7 +14,7 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { TabPages } from '@/ui/kit/TabPages';
+import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { ComingLater } from './ComingLater';
 import { GameMode, ModeSwitch } from './ModeSwitch';
 import { PagesBar, pageLabels } from './PagesBar';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
-import { renderTag } from '@/ui/kit/contest/tagsBar';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { renderTag } from '@/ui/kit/contest/tags/tagsBar';
 import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
 import { RedDot } from './RedDot';
 

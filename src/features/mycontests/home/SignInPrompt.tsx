@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 
 /** Lies over the pages as long as nobody is signed in. */

@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import type { UserContestBuckets } from '@/foundation/records';
 import { selectLoadingMaskIsVisible, selectUserInfo } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
-import { ListViewAddons } from '@/ui/kit/ListViewAddons';
-import { Loadable } from '@/ui/kit/Loadable';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { ListViewAddons } from '@/ui/kit/list/ListViewAddons';
 import { UpcomingPage } from '../upcoming/UpcomingPage';
 import type { useUpcomingContests } from './useUpcomingContests';
 

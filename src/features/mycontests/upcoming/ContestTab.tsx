@@ -9,10 +9,10 @@ import {
 } from '@/foundation/contestRules';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { ContestDto, UserContestDto } from '@/foundation/records';
-import { CelebAvatar } from '@/ui/kit/contest/CelebAvatar';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { renderCreatedByUser } from '@/ui/kit/contest/contestLabels';
-import { renderUpcomingHeadToHead } from '@/ui/kit/contest/headToHeadBlocks';
+import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
+import { renderUpcomingHeadToHead } from '@/ui/kit/contest/card/headToHeadBlocks';
+import { renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { createIcon } from '@/ui/icons/contests';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
 
 type Props = { onPress: () => void; color?: string; size?: number };

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IsSmallPhone } from '@/foundation/constants';
 import { isUserDefinedContest } from '@/foundation/contestRules';
 import type { LineupGroup } from '@/foundation/shareTexts';
-import { TreeView } from '@/ui/kit/TreeView';
+import { TreeView } from '@/ui/kit/list/TreeView';
 import { colors, fonts } from '@/ui/kit/theme';
 import { ContestTab } from './ContestTab';
 import { cardStyles } from './cardStyles';

@@ -6,9 +6,9 @@ import { isInjuredPlayer, sortPlayersByInjuredStatus } from '@/foundation/contes
 import { getSimplifiedName } from '@/foundation/helpers';
 import { getPlayerNameFromPlayerGame, getPositionZhCn } from '@/foundation/playerDisplay';
 import type { LineupPositionDto, LineupPositions } from '@/foundation/records';
-import { renderPlaceholder } from '@/ui/kit/contest/headToHead';
-import { Icon } from '@/ui/kit/Icon';
-import { ImageInCircle } from '@/ui/kit/ImageInCircle';
+import { renderPlaceholder } from '@/ui/kit/contest/card/headToHead';
+import { Icon } from '@/ui/kit/pictures/Icon';
+import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { colors, fonts, radius } from '@/ui/kit/theme';
 
 export enum LineupViewMode {

@@ -1,5 +1,5 @@
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { renderPendingHeadToHead } from '@/ui/kit/contest/headToHeadBlocks';
+import { renderPendingHeadToHead } from '@/ui/kit/contest/card/headToHeadBlocks';
 import { TabFrame, type TabProps, tagLook } from './TabFrame';
 
 /** An entry that still waits for its opponent. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserContestDto } from '@/foundation/records';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ws } from '@/ui/kit/contest/units';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, radius } from '@/ui/kit/theme';
 import { CONTEST_TAB_HEIGHT, type RowContext } from './rowContext';
 import { SportsMark } from './SportsMark';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/kit/Icon';
-import type { TreeViewHandle } from '@/ui/kit/TreeView';
-import { TwoStateButton } from '@/ui/kit/TwoStateButton';
+import { TwoStateButton } from '@/ui/kit/buttons/TwoStateButton';
+import type { TreeViewHandle } from '@/ui/kit/list/TreeView';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
 import type { RowContext } from './rowContext';
 

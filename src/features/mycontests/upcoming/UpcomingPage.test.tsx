@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { ContestType, SportsIdMap } from '@/foundation/constants';
 import type { LineupPositions, UserContestDto } from '@/foundation/records';
 import { configureStore } from '@/service/store';
-import { setPromotionContestTags } from '@/ui/kit/contest/promotionTags';
+import { setPromotionContestTags } from '@/ui/kit/contest/tags/promotionTags';
 import { UpcomingPage } from './UpcomingPage';
 
 // Drawings that turn a moment after the press don't matter here.

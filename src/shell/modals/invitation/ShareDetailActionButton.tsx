@@ -1,7 +1,7 @@
 import { ImageBackground, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { widthScale } from '@/foundation/constants';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { fonts, space } from '@/ui/kit/theme';
 
 type Props = {

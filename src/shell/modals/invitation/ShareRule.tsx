@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux';
 import { IsAndroid, IsSmallPhone } from '@/foundation/constants';
 import { getShareRewardsText } from '@/foundation/shareTexts';
 import { selectResult } from '@/service/selectors';
-import { Disclaimer } from '@/ui/kit/Disclaimer';
 import { icons } from '@/ui/kit/registries/icons';
+import { Disclaimer } from '@/ui/kit/text/Disclaimer';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
 
 const selectShareInfo = selectResult('getShareInfo');

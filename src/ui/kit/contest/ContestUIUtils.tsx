@@ -2,8 +2,13 @@ import { LeagueNameMap } from '@/foundation/constants';
 import { isBasketball, isESports, isSoccer } from '@/foundation/contestRules';
 import type { PredictionDto } from '@/foundation/records';
 import { icons } from '../registries/icons';
-import { getPurchaseStatusColor, getRedeemStatusImageSource } from './redeemStatus';
-import { basketballGlyph, esportsGlyph, footballGlyph, type SportGlyph } from './sportGlyphs';
+import { getPurchaseStatusColor, getRedeemStatusImageSource } from './tables/redeemStatus';
+import {
+  basketballGlyph,
+  esportsGlyph,
+  footballGlyph,
+  type SportGlyph,
+} from './tables/sportGlyphs';
 import {
   groupContexts,
   homeSports,
@@ -12,8 +17,8 @@ import {
   type Picture,
   type SportsUiContext,
   tabCategories,
-} from './sportTables';
-import { renderTag, renderTagsBar, renderTagsBarForUserDefinedContest } from './tagsBar';
+} from './tables/sportTables';
+import { renderTag, renderTagsBar, renderTagsBarForUserDefinedContest } from './tags/tagsBar';
 
 const getSportsUiContextBySportsGroup = (group?: number): SportsUiContext | undefined =>
   groupContexts[group ?? 0];

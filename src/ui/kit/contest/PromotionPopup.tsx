@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import type { ActivityRewardDto } from '@/foundation/records';
-import { Icon } from '../Icon';
+import { Icon } from '../pictures/Icon';
 import { touchSlop } from '../theme';
 
 type Props = {

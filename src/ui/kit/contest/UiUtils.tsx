@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { createDate } from '@/foundation/dates';
 import type { ActivityDto } from '@/foundation/records';
-import { getEntryFeeIcon, getRewardIcon } from './currencyMarks';
-import { getTicketIcon } from './ledgerIcons';
-import { MinutesBar } from './MinutesBar';
-import { ProgressBar } from './ProgressBar';
+import { MinutesBar } from './labels/MinutesBar';
+import { ProgressBar } from './labels/ProgressBar';
 import { PromotionPopup } from './PromotionPopup';
+import { getEntryFeeIcon, getRewardIcon } from './tables/currencyMarks';
+import { getTicketIcon } from './tables/ledgerIcons';
 
 const renderProgressBar = (
   value: number,

@@ -1,12 +1,12 @@
 import { memo, type ReactElement, type Ref, useCallback } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewProps } from 'react-native';
-import { NoData, NoDataTheme } from '../NoData';
-import { Refresh } from '../Refresh';
-import { RetryView } from '../RetryView';
+import { NoData, NoDataTheme } from '../feedback/NoData';
+import { RetryView } from '../feedback/RetryView';
 import { colors } from '../theme';
 import { AllLoaded, MoreFailed, Waiting } from './PageStates';
 import type { Pages } from './pager';
+import { Refresh } from './Refresh';
 
 type Item<Row> = { item: Row; index: number };
 type Drawn = ReactElement | null;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ALL_LOADED_TEXT } from '@/foundation/constants';
-import { Spinner } from '../Spinner';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { Spinner } from '../feedback/Spinner';
 import { colors, space, TOUCH_TARGET, text } from '../theme';
 
 type Ground = 'dark' | 'light';

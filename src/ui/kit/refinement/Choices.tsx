@@ -6,8 +6,8 @@ import {
   toggleListViewRefinementModal,
   updateListViewRefinement,
 } from '@/service/state/listViewRefinement';
-import { ListViewWithAddons } from '../ListViewWithAddons';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { ListViewWithAddons } from '../list/ListViewWithAddons';
 import { colors, radius } from '../theme';
 import { ALL, type RefinementLabel, RefinementType } from './labels';
 import { OrderBy } from './OrderBy';

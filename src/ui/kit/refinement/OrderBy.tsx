@@ -6,8 +6,8 @@ import {
   toggleListViewRefinementModal,
   updateListViewRefinement,
 } from '@/service/state/listViewRefinement';
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../pictures/Icon';
 import { type RefinementLabel, type SortChoice, sortArrow } from './labels';
 
 type Order = 'ASC' | 'DESC';

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { useDispatch, useSelector } from 'react-redux';
 import { selectListViewRefinement } from '@/service/selectors';
 import { toggleListViewRefinementModal } from '@/service/state/listViewRefinement';
-import { Icon } from '../Icon';
-import { Touchable, type TouchableProps } from '../Touchable';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { Icon } from '../pictures/Icon';
 import { touchSlop } from '../theme';
 import {
   pickerKey,

@@ -12,8 +12,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
 import { selectListViewRefinement } from '@/service/selectors';
 import { updateListViewRefinement } from '@/service/state/listViewRefinement';
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../pictures/Icon';
 import { fieldFocus, touchSlop } from '../theme';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { selectListViewRefinement } from '@/service/selectors';
-import { ListViewAddons } from '../ListViewAddons';
+import { ListViewAddons } from '../list/ListViewAddons';
 import { renderWithStore } from '../testing/renderWithStore';
 
 const { Header, Picker, Searchbar } = ListViewAddons;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { SvgIcons } from '@/ui/icons';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone } from '@/ui/kit/contest/units';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts } from '@/ui/kit/theme';
 import { SelectIcon } from '../codes';
 import type { RowProps } from '../types';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts } from '@/ui/kit/theme';
 import { PlayerListDisplayMode } from '../codes';
 

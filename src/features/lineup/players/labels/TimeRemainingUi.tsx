@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getPlayerGameTimeInMinutes } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
-import { ProgressBar } from '@/ui/kit/contest/ProgressBar';
+import { ProgressBar } from '@/ui/kit/contest/labels/ProgressBar';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { numToThousandth } from '@/foundation/helpers';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone, ws } from '@/ui/kit/contest/units';
-import { Touchable } from '@/ui/kit/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
 import { Position } from '../labels/Position';
 import { ProfileImage } from '../labels/ProfileImage';

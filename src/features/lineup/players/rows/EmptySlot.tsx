@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text } from 'react-native';
 import { isESports } from '@/foundation/contestRules';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts } from '@/ui/kit/theme';
 import { getSilhouette } from '../labels/PlayerPhoto';
 import { Position } from '../labels/Position';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { createDateTimeString } from '@/foundation/dates';
 import { SvgIcons } from '@/ui/icons';
-import { LineChart } from '@/ui/kit/LineChart';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { LineChart } from '@/ui/kit/charts/LineChart';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { SelectIcon } from '../codes';
 import { MatchUpLabel } from '../labels/MatchUpLabel';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { isESports } from '@/foundation/contestRules';
-import { TreeView, type TreeViewHandle } from '@/ui/kit/TreeView';
+import { TreeView, type TreeViewHandle } from '@/ui/kit/list/TreeView';
 import { createStyleMatchGamePlayerStatisticGrid } from '../statistics/MatchGamePlayerStatisticGrid';
 import {
   getMultiMatchesHeight,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { PositionCompact } from '../labels/Position';
 import { ProfileImage } from '../labels/ProfileImage';
 import type { PlayerRecord } from '../types';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone, ws } from '@/ui/kit/contest/units';
-import { Touchable } from '@/ui/kit/Touchable';
-import type { TreeViewHandle } from '@/ui/kit/TreeView';
+import type { TreeViewHandle } from '@/ui/kit/list/TreeView';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { StarterFlag } from '../labels/flags';
 import { isGameOver, LiveOrCompletedGameScore } from '../labels/LiveOrCompletedGameScore';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { MatchDto } from '@/foundation/records';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { fonts } from '@/ui/kit/theme';
 import { defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
 

@@ -3,8 +3,8 @@ import { getSportsTypeLogo } from '@/foundation/appUtils';
 import { PlayerPositionConstants } from '@/foundation/codes/sports';
 import { getPlayerGameStatistic } from '@/foundation/playerStatistics';
 import type { MatchGamePlayerDto } from '@/foundation/records';
+import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { ws } from '@/ui/kit/contest/units';
-import { FadeIn } from '@/ui/kit/FadeIn';
 import { fonts } from '@/ui/kit/theme';
 
 const defaults = {

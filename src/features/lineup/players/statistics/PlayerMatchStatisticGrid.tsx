@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { VictoryStatus } from '@/foundation/codes/contests';
 import { getMinGameNumberFromLookupMap, iterateByGameNumber } from '@/foundation/esportsGames';
 import type { MatchGamePlayerDto } from '@/foundation/records';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { type GameGridSheet, MatchGamePlayerStatisticGrid } from './MatchGamePlayerStatisticGrid';
 import { type ButtonState, defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
 

@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone } from '@/ui/kit/contest/units';
-import { Icon } from '@/ui/kit/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = { score?: number; style?: StyleProp<ViewStyle> };

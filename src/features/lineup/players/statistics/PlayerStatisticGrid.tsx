@@ -10,7 +10,7 @@ import {
 import { getPlayerGameStatistic, type ScoringBreakdownRow } from '@/foundation/playerStatistics';
 import type { StatisticDto } from '@/foundation/records';
 import { onPhone, ws } from '@/ui/kit/contest/units';
-import { TreeView, type TreeViewHandle } from '@/ui/kit/TreeView';
+import { TreeView, type TreeViewHandle } from '@/ui/kit/list/TreeView';
 import { colors, fonts } from '@/ui/kit/theme';
 
 type TextStyles = { labelStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };

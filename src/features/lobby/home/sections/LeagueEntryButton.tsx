@@ -3,10 +3,10 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { getCountDownToNow } from '@/foundation/dates';
 import { HomeIcons } from '@/ui/icons/home';
 import { SvgIconBox } from '@/ui/icons/SvgIconBox';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { fonts, radius } from '@/ui/kit/theme';
 import { ENTRY_BUTTON_GAP, ENTRY_BUTTON_HEIGHT, ENTRY_BUTTON_WIDTH } from './sizes';
 

@@ -6,11 +6,11 @@ import { numToThousandth } from '@/foundation/helpers';
 import type { ContestDto } from '@/foundation/records';
 import { blueTicket, goldCoin } from '@/ui/icons/currency';
 import { HomeIcons } from '@/ui/icons/home';
-import { CelebAvatar } from '@/ui/kit/contest/CelebAvatar';
-import { homeSports } from '@/ui/kit/contest/sportTables';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
+import { homeSports } from '@/ui/kit/contest/tables/sportTables';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { Touchable } from '@/ui/kit/Touchable';
 import { fonts, radius, space, text } from '@/ui/kit/theme';
 import { firstPaddingGridMarginLeft, PINNED_ROW_GAP, PINNED_ROW_HEIGHT } from './sizes';
 

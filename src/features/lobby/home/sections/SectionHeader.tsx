@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { HomeIcons } from '@/ui/icons/home';
-import type { ContestTabCategory } from '@/ui/kit/contest/sportTables';
-import { TimeCounter } from '@/ui/kit/contest/TimeCounter';
+import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
+import type { ContestTabCategory } from '@/ui/kit/contest/tables/sportTables';
 import { ws } from '@/ui/kit/contest/units';
 import { colors, radius, space } from '@/ui/kit/theme';
 import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft, OPEN_HEADER_HEIGHT } from './sizes';

@@ -1,0 +1,34 @@
+import { memo, type ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IsAndroid } from '@/foundation/constants';
+import { Spinner } from '../feedback/Spinner';
+import { colors } from '../theme';
+import { FadeIn } from './FadeIn';
+
+type Props = {
+  fetching?: boolean;
+  children?: ReactNode;
+  spinnerSize?: 'small' | 'large';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A spinner while its data is on the way, then its content. */
+export const AsyncComponent = memo(function AsyncComponent(props: Props) {
+  const { fetching, children, spinnerSize = 'large', style } = props;
+  return (
+    <FadeIn duration={500} style={[styles.box, style]}>
+      {fetching ? <Waiting size={spinnerSize} /> : children}
+    </FadeIn>
+  );
+});
+
+const Waiting = ({ size }: { size: 'small' | 'large' }) =>
+  IsAndroid ? (
+    <ActivityIndicator size={size} color={colors.accent} />
+  ) : (
+    <Spinner size={size === 'small' ? 25 : 40} />
+  );
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
+});

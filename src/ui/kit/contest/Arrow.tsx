@@ -1,6 +1,0 @@
-import { Icon } from '../Icon';
-
-/** At the end of whatever leads on. */
-export const Arrow = ({ color }: { color?: string }) => (
-  <Icon name="angle-right" size={12} color={color} style={{ marginLeft: 5 }} />
-);

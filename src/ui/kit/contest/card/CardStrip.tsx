@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { fonts } from '../../theme';
+import { JoinedLabel } from '../labels/JoinedLabel';
+import { labels } from '../labels/labels';
+import { ws } from '../units';
+import type { ContestItemViewModel } from './viewModel';
+
+type Props = Pick<ContestItemViewModel, 'contest' | 'joinedTimes' | 'totalAvailableTimes'> & {
+  participants: ReactNode;
+  fee: ReactNode;
+  colors: { notJoined?: string; joined?: string; caption?: string; winRate?: string };
+};
+
+/** The lower strip of a card: who takes part, how it stands with the user, and what it costs. */
+export function CardStrip({ contest, participants, fee, colors, ...entries }: Props) {
+  const { winningPercentage = 0 } = contest;
+  return (
+    <View style={styles.row}>
+      <View style={styles.participants}>{participants}</View>
+      <View style={styles.user}>
+        <View style={styles.joined}>
+          <JoinedLabel
+            {...entries}
+            textColor={colors.notJoined}
+            textStyle={[labels.strong, colors.joined ? { color: colors.joined } : null]}
+          />
+        </View>
+        {winningPercentage > 0 ? (
+          <Text numberOfLines={1} style={[labels.strong, { color: colors.caption }]}>
+            {'胜率 '}
+            <Text style={[styles.winRate, { color: colors.winRate }]}>{winningPercentage}%</Text>
+          </Text>
+        ) : null}
+      </View>
+      <View style={styles.fee}>{fee}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: ws(30),
+    paddingRight: ws(36),
+  },
+  participants: { flex: 1, flexDirection: 'row' },
+  user: { flex: 2, flexDirection: 'row', alignItems: 'center' },
+  joined: { minWidth: ws(180) },
+  winRate: { ...fonts.number, fontSize: 13 },
+  fee: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+});

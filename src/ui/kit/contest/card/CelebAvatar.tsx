@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { icons } from '../../registries/icons';
+import { RoundPicture } from '../labels/RoundPicture';
+import { ws } from '../units';
+
+type Props = { avatarUrl?: string; diameter?: number; style?: StyleProp<ViewStyle> };
+
+/** A celebrity, in the ring that marks their rooms. */
+export const CelebAvatar = memo(function CelebAvatar(props: Props) {
+  const { avatarUrl, diameter = ws(60), style } = props;
+  const inner = 0.7 * diameter;
+  return (
+    <ImageBackground
+      source={icons.lobby.tags.celebContest}
+      resizeMode="contain"
+      style={[
+        styles.ring,
+        { width: diameter, height: diameter, borderRadius: diameter / 2 },
+        style,
+      ]}
+    >
+      <View style={[styles.disc, { borderRadius: inner / 2 }]}>
+        <RoundPicture url={avatarUrl} diameter={inner} />
+      </View>
+    </ImageBackground>
+  );
+});
+
+const styles = StyleSheet.create({
+  ring: { alignItems: 'center', justifyContent: 'center' },
+  disc: { backgroundColor: 'white', overflow: 'hidden' },
+});

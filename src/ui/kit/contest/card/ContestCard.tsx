@@ -1,0 +1,68 @@
+import { memo, type ReactNode } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hs, ws } from '../units';
+
+export { EntryFeeLabel } from '../labels/EntryFeeLabel';
+export { JoinedLabel } from '../labels/JoinedLabel';
+export { darkThemeTextColor } from '../labels/labels';
+export { ParticipantsLabel } from '../labels/ParticipantsLabel';
+
+type Props = {
+  children?: ReactNode;
+  /** Of the strip below. */
+  secondaryContent?: ReactNode;
+  /** Without it the card doesn't answer touches. */
+  onPress?: () => void;
+  /** For a card with a control inside, which screen readers couldn't reach in a button. */
+  isGroup?: boolean;
+  /** A cover picture, beneath everything. */
+  backgroundUrl?: string;
+  style?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
+  mainStyle?: StyleProp<ViewStyle>;
+  secondaryStyle?: StyleProp<ViewStyle>;
+};
+
+/** The frame of the cards of contests and guess games. */
+const ContestCard = memo(function ContestCard(props: Props) {
+  const { onPress, isGroup, backgroundUrl } = props;
+  return (
+    <View style={[styles.row, props.style]}>
+      <View style={[styles.card, !!backgroundUrl && styles.covered, props.cardStyle]}>
+        {backgroundUrl ? <Image source={{ uri: backgroundUrl }} style={styles.cover} /> : null}
+        <Pressable
+          role={onPress && !isGroup ? 'button' : undefined}
+          accessible={!!onPress && !isGroup}
+          disabled={!onPress}
+          style={styles.content}
+          onPress={onPress}
+        >
+          <View style={[styles.main, props.mainStyle]}>{props.children}</View>
+          <View style={[styles.secondary, props.secondaryStyle]}>{props.secondaryContent}</View>
+        </Pressable>
+      </View>
+    </View>
+  );
+});
+
+export default ContestCard;
+
+const styles = StyleSheet.create({
+  row: { height: ws(245), overflow: 'hidden', backgroundColor: '#eff0f6' },
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    marginHorizontal: 10,
+    marginVertical: 2.5,
+    borderRadius: 5,
+    borderBottomWidth: 1,
+    borderColor: '#c2c2cb',
+    backgroundColor: '#ffffff',
+    overflow: 'hidden',
+  },
+  covered: { backgroundColor: 'transparent' },
+  cover: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  content: { flex: 1 },
+  main: { flex: 1, borderBottomWidth: 1, borderBottomColor: '#f6f8fe' },
+  secondary: { height: hs(70) },
+});

@@ -1,0 +1,114 @@
+import type { ReactElement } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { createDateTimeString, getHourDiff } from '@/foundation/dates';
+import type { ContestDto } from '@/foundation/records';
+import { SvgIcons } from '@/ui/icons';
+import { Touchable } from '../../buttons/Touchable';
+import { Selector } from '../../forms/Selector';
+import { fonts } from '../../theme';
+import { TimeCounter } from '../labels/TimeCounter';
+import { TextTag } from '../tags/TextTag';
+import { onPhone, ws } from '../units';
+
+/** From so many hours before its start a contest counts down. */
+const HOURS_OF_COUNTDOWN = 12;
+
+function renderTextTag(
+  key: string,
+  text: string | undefined,
+  dotColor?: string,
+  containerStyle: StyleProp<ViewStyle> = {},
+  showDot = true,
+  textColor = '#acafc0',
+  fontSize?: number,
+): ReactElement {
+  return (
+    <TextTag
+      key={key}
+      text={text}
+      dotColor={showDot ? dotColor : undefined}
+      style={containerStyle}
+      textStyle={[{ color: textColor }, fontSize ? { fontSize } : null]}
+    />
+  );
+}
+
+function renderTimeTag(contest: ContestDto, textStyle?: StyleProp<TextStyle>): ReactElement | null {
+  const { startTime, curParticipant = 0, maxParticipant = 0 } = contest;
+  if (!startTime) return null;
+  if (getHourDiff(startTime) < HOURS_OF_COUNTDOWN && curParticipant < maxParticipant) {
+    return <TimeCounter key="time" lite comingTime={startTime} style={styles.time} />;
+  }
+  return (
+    <Text key="time" style={[styles.time, styles.start, textStyle]}>
+      {createDateTimeString(startTime)}开赛
+    </Text>
+  );
+}
+
+const renderOneVsOneTag = () =>
+  renderTextTag('1v1tag', '1v1 单挑', undefined, styles.oneVsOne, false, '#ffffff');
+
+const renderFullIcon = () => <View style={styles.full}>{SvgIcons.getFullTagIcon()}</View>;
+
+type Choice = {
+  title: string;
+  isSelected?: boolean;
+  onSelect?: (isSelected: boolean) => void;
+};
+
+function renderSelectBox({ title, isSelected = false, onSelect }: Choice) {
+  if (!onSelect) return null;
+  return (
+    <View style={styles.selectColumn}>
+      <Touchable
+        role="checkbox"
+        aria-checked={isSelected}
+        aria-label={`选择${title}`}
+        hitSlop={{ left: 8, right: 8 }}
+        style={styles.selectArea}
+        onPress={() => onSelect(!isSelected)}
+      >
+        <Selector
+          isSelected={isSelected}
+          checkIconRadius={ws(23)}
+          iconSize={12}
+          style={styles.check}
+        />
+      </Touchable>
+    </View>
+  );
+}
+
+/** The drawings that the bodies of the cards share. */
+export const enhanceContestItemWithWidgets = (choice: Choice) => ({
+  renderTextTag,
+  renderTimeTag,
+  renderOneVsOneTag,
+  renderFullIcon,
+  renderSelectBox: () => renderSelectBox(choice),
+});
+
+export type ContestItemWidgets = ReturnType<typeof enhanceContestItemWithWidgets>;
+
+const styles = StyleSheet.create({
+  time: { marginRight: ws(30) },
+  start: { ...fonts.semibold, fontSize: onPhone(11, 12), color: '#d4d5dd' },
+  oneVsOne: {
+    minWidth: ws(140),
+    justifyContent: 'center',
+    paddingLeft: 5,
+    backgroundColor: '#5941FF',
+  },
+  full: { position: 'absolute', top: 0, right: 0 },
+  selectColumn: { width: ws(80) },
+  selectArea: { width: ws(80), height: ws(90), paddingTop: 10, alignItems: 'center' },
+  check: { borderWidth: 2, borderColor: 'white' },
+});

@@ -1,0 +1,132 @@
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ContestType } from '@/foundation/constants';
+import type { UserContestDto } from '@/foundation/records';
+import { icons } from '../../registries/icons';
+import { fonts } from '../../theme';
+import { RoundPicture } from '../labels/RoundPicture';
+import { ws } from '../units';
+import { CelebAvatar } from './CelebAvatar';
+
+/** Opens a user's page; the screens' own `jump` does it. */
+export type OpenProfile = (route: 'Setting.UserProfile', parameters: { userId: number }) => unknown;
+
+/** A user's picture, which leads to their page when their id is given. */
+export function renderAvatar(
+  diameter: number,
+  avatarUrl?: string | null,
+  userId?: number | null,
+  jump?: OpenProfile,
+  isCelebrity = false,
+) {
+  const picture = isCelebrity ? (
+    <CelebAvatar avatarUrl={avatarUrl ?? undefined} diameter={diameter} />
+  ) : (
+    <RoundPicture url={avatarUrl} diameter={diameter} />
+  );
+  if (!userId || !jump) return picture;
+  return (
+    <Pressable
+      role="link"
+      aria-label="用户主页"
+      onPress={() => jump('Setting.UserProfile', { userId })}
+    >
+      {picture}
+    </Pressable>
+  );
+}
+
+const circle = (diameter: number) => ({
+  width: diameter,
+  height: diameter,
+  borderRadius: diameter / 2,
+});
+
+/** A user without a picture. */
+export const renderPlaceholder = (diameter: number) => (
+  <View style={[styles.disc, circle(diameter)]}>
+    <Image
+      source={icons.userProfile}
+      style={[styles.person, { width: diameter / 2, height: diameter / 2 }]}
+    />
+  </View>
+);
+
+/** Nobody yet. */
+export const renderUnknown = (diameter: number, withAccent = false) => (
+  <View style={[styles.disc, circle(diameter), withAccent && styles.accentDisc]}>
+    <Text style={[styles.mark, { fontSize: diameter / 2 }, withAccent && styles.accentMark]}>
+      ?
+    </Text>
+  </View>
+);
+
+type HeadToHeadOptions = {
+  /** The diameter of the pictures, in units of the design sheet. */
+  widthScaleAmount: number;
+  userAvatarUrl?: string | null;
+  opponentUserId?: number | null;
+  opponentAvatarUrl?: string | null;
+  style?: StyleProp<ViewStyle>;
+  /** Lights up the place of an opponent who is still to come. */
+  withAccent?: boolean;
+  jump?: OpenProfile;
+  isCelebrityRoom?: boolean;
+};
+
+/** The user against an opponent. */
+export function renderHeadToHead(options: HeadToHeadOptions) {
+  const { userAvatarUrl, opponentAvatarUrl, opponentUserId, jump, isCelebrityRoom } = options;
+  const diameter = ws(options.widthScaleAmount);
+  const width = (2 / 3) * diameter;
+  const versus = { width, height: width / VERSUS_ASPECT, marginHorizontal: diameter / 5 };
+  return (
+    <View style={[styles.row, options.style]}>
+      {userAvatarUrl == null ? renderPlaceholder(diameter) : renderAvatar(diameter, userAvatarUrl)}
+      <Image source={icons.vsIcon} style={[styles.versus, versus]} />
+      {opponentAvatarUrl == null
+        ? renderUnknown(diameter, options.withAccent)
+        : renderAvatar(diameter, opponentAvatarUrl, opponentUserId, jump, isCelebrityRoom)}
+    </View>
+  );
+}
+
+type Opponent = { opponentUserId?: number; opponentAvatarUrl?: string };
+
+/** The other one of the two, if two is all that there are. */
+export function findHeadToHeadOpponent(
+  { contest, opponents }: UserContestDto,
+  userId?: number,
+): Opponent {
+  const isDuel = contest?.contestType === ContestType.HeadToHead || contest?.maxParticipant === 2;
+  if (!isDuel) return {};
+  const isFirst = opponents?.findIndex(entry => entry.userId === userId) === 0;
+  const opponent = opponents?.[isFirst ? 1 : 0]?.user;
+  return { opponentUserId: opponent?.id, opponentAvatarUrl: opponent?.avatarUrl };
+}
+
+const VERSUS_ASPECT = 174 / 108;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  disc: {
+    borderWidth: 1,
+    borderColor: '#393f5a',
+    backgroundColor: '#1b1f2c',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  accentDisc: { borderColor: '#00ecbc' },
+  person: { resizeMode: 'contain', tintColor: '#393f5a' },
+  mark: { ...fonts.semibold, color: '#393f5a' },
+  accentMark: { color: '#ffffff' },
+  versus: { resizeMode: 'contain', tintColor: '#ffffff' },
+});

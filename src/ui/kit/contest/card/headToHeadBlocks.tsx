@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { getStartTime } from '@/foundation/contestRules';
+import type { UserContestDto } from '@/foundation/records';
+import { icons } from '../../registries/icons';
+import { ws } from '../units';
+import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from './headToHead';
+
+type BlockProps = {
+  isExpanded: boolean;
+  headToHead: ReactNode;
+  start: string;
+  fee: string;
+  prize: string;
+};
+
+/** A match with its fee and its prize: below each other when there is room, else in one line. */
+function Block({ isExpanded, headToHead, start, fee, prize }: BlockProps) {
+  const look = isExpanded ? expanded : compact;
+  return (
+    <View style={[styles.block, look.block]}>
+      <View style={look.inner}>
+        <View style={styles.row}>
+          {headToHead}
+          {isExpanded ? <Text style={styles.start}>{start}开赛</Text> : null}
+        </View>
+        <View style={[styles.row, look.stakes]}>
+          <View style={[styles.row, look.fee]}>
+            <Image source={icons.ticket} style={styles.mark} />
+            <Text numberOfLines={1} style={styles.stake}>
+              {fee}
+            </Text>
+          </View>
+          <View style={styles.row}>
+            <Image source={icons.trophy} style={[styles.mark, styles.trophy]} />
+            <Text numberOfLines={1} style={styles.stake}>
+              {prize}
+            </Text>
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const sizeOf = (isExpanded: boolean) => (isExpanded ? 68 : 60);
+
+/** A match that still waits for an opponent. */
+export function renderPendingHeadToHead(
+  entry: UserContestDto,
+  userAvatarUrl?: string | null,
+  isExpanded = false,
+) {
+  const { amount = '', rewardType } = entry.contestTemplate ?? {};
+  return (
+    <Block
+      isExpanded={isExpanded}
+      headToHead={renderHeadToHead({
+        widthScaleAmount: sizeOf(isExpanded),
+        userAvatarUrl,
+        withAccent: true,
+      })}
+      start={getStartTime(entry)}
+      fee={`${entry.entryFee ?? 0}点券`}
+      prize={`${amount}${rewardType?.name ?? ''}`}
+    />
+  );
+}
+
+/** A match that has not begun, against another user or a celebrity. */
+export function renderUpcomingHeadToHead(
+  userContest: UserContestDto,
+  userId?: number,
+  userAvatarUrl?: string | null,
+  isExpanded = false,
+  jump?: OpenProfile,
+  isCelebrityRoom = false,
+) {
+  const { contest = {} } = userContest;
+  const { celebrityUser } = contest;
+  const opponent = isCelebrityRoom
+    ? { opponentUserId: celebrityUser?.id, opponentAvatarUrl: celebrityUser?.avatarUrl }
+    : findHeadToHeadOpponent(userContest, userId);
+  return (
+    <Block
+      isExpanded={isExpanded}
+      headToHead={renderHeadToHead({
+        widthScaleAmount: sizeOf(isExpanded),
+        userAvatarUrl,
+        ...opponent,
+        withAccent: !isCelebrityRoom,
+        jump,
+        isCelebrityRoom,
+      })}
+      start={getStartTime(contest)}
+      fee={`${contest.entryFee ?? 0}点券`}
+      prize={`${contest.totalPrize ?? 0}`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flex: 1, justifyContent: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  start: { marginLeft: 12, fontSize: ws(28), color: 'white' },
+  mark: { width: 13, height: 13, marginRight: 2, tintColor: '#5E6378', resizeMode: 'contain' },
+  trophy: { marginBottom: 3 },
+  stake: { marginLeft: 1, fontSize: 11, color: '#5E6378' },
+});
+
+const expanded = StyleSheet.create({
+  block: { flexDirection: 'column', marginTop: 5, marginLeft: 28 },
+  inner: { flexDirection: 'column', alignItems: 'flex-start' },
+  stakes: { paddingTop: 5 },
+  fee: { width: ws(155) },
+});
+
+const compact = StyleSheet.create({
+  block: { flexDirection: 'row', marginTop: 10, marginLeft: -3 },
+  inner: { flexDirection: 'row', alignItems: 'center' },
+  stakes: { paddingLeft: 5 },
+  fee: { width: ws(130) },
+});

@@ -1,0 +1,68 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { fonts } from '../../theme';
+import { getEntryFeeIcon } from '../tables/currencyMarks';
+import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
+
+type Props = {
+  entryFee?: number;
+  /** `EntryFeeType` */
+  entryFeeType?: number;
+  showEntryFeeName?: boolean;
+  /** Whether a contest that costs nothing says so in Chinese too. */
+  full?: boolean;
+  appendText?: string;
+  useDarkTheme?: boolean;
+  /** Of the mark, on dark ground. */
+  disabledColor?: string;
+  scale?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** What it costs to take part. */
+export function EntryFeeLabel({ entryFee, full = true, useDarkTheme, scale, ...props }: Props) {
+  const onDark = useDarkTheme && styles.onDark;
+  if (Number(entryFee) === 0) {
+    return (
+      <View style={[labels.row, props.style]}>
+        <Text style={[labels.text, scaled(scale), styles.free]}>FREE</Text>
+        {full ? (
+          <Text style={[labels.text, scaled(scale), styles.freeWord, onDark]}>免费</Text>
+        ) : null}
+      </View>
+    );
+  }
+  const side = iconSide(scale);
+  const { entryFeeIcon, entryFeeName } = getEntryFeeIcon(
+    props.entryFeeType,
+    side,
+    side,
+    useDarkTheme ? props.disabledColor : undefined,
+    useDarkTheme ? '#222536' : '#FFFFFF',
+  );
+  return (
+    <View style={[labels.row, props.style]}>
+      <View style={styles.icon}>{entryFeeIcon}</View>
+      <Text style={[labels.text, styles.amount, scaled(scale), onDark, props.textStyle]}>
+        {entryFee}
+        {props.showEntryFeeName ? entryFeeName : null}
+        {props.appendText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { marginRight: 3 },
+  free: { ...fonts.numberBold, color: '#fcc000', marginLeft: 3 },
+  freeWord: { ...fonts.semibold, marginLeft: 5 },
+  amount: fonts.semibold,
+  onDark: { color: darkThemeTextColor },
+});

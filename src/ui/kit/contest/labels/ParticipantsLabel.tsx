@@ -1,0 +1,73 @@
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { shortenNumber } from '@/foundation/contestRules';
+import { icons } from '../../registries/icons';
+import { fonts } from '../../theme';
+import { onPhone } from '../units';
+import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
+
+type Props = {
+  curParticipant?: number;
+  /** Without it anybody can still join. */
+  maxParticipant?: number;
+  /** Shows a caption instead of the picture. */
+  hideImage?: boolean;
+  /** Of caption and count, and of the picture when all places are taken. */
+  disabledColor?: string;
+  /** Of the picture, whatever the count. */
+  constantImageColor?: string;
+  useDarkTheme?: boolean;
+  scale?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** How many take part, and how many can. */
+export function ParticipantsLabel({ curParticipant = 0, maxParticipant, ...props }: Props) {
+  const { disabledColor, useDarkTheme, scale } = props;
+  const isFull = curParticipant === maxParticipant;
+  const places = shortenNumber(maxParticipant);
+  const hasPlaces = places !== undefined && places !== null && places !== '';
+  const tintColor = props.constantImageColor ?? (isFull ? (disabledColor ?? '#ffc200') : '#fcc000');
+  const side = scale ? iconSide(scale) : onPhone(12, 14);
+  const given = disabledColor ? { color: disabledColor } : null;
+  return (
+    <View style={[labels.row, props.style]}>
+      {props.hideImage ? (
+        <Text style={[styles.caption, scaled(scale), given]}>参赛人数</Text>
+      ) : (
+        <Image
+          source={icons.participant}
+          style={[styles.picture, { width: side, height: side, tintColor }]}
+        />
+      )}
+      <Text
+        numberOfLines={1}
+        style={[
+          labels.text,
+          given,
+          useDarkTheme && styles.onDark,
+          scaled(scale),
+          hasPlaces && labels.figures,
+          props.textStyle,
+        ]}
+      >
+        {curParticipant}
+        {hasPlaces ? `/${places}` : '人参赛'}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { marginRight: 4, resizeMode: 'contain' },
+  caption: { ...fonts.regular, fontSize: 11, marginBottom: 6, color: '#d4d5dd' },
+  onDark: { ...fonts.semibold, color: darkThemeTextColor },
+});

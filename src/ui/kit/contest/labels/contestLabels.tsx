@@ -1,0 +1,102 @@
+import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { CustomizeType } from '@/foundation/constants';
+import { isCelebContest } from '@/foundation/contestRules';
+import { getSimplifiedName } from '@/foundation/helpers';
+import type { ContestDto, UserContestDto } from '@/foundation/records';
+import { fonts } from '../../theme';
+import { CelebAvatar } from '../card/CelebAvatar';
+import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from '../card/headToHead';
+import { ws } from '../units';
+
+/** Who made a contest for their friends; nothing for the operator's own. */
+export function renderCreatedByUser(contest?: ContestDto, longestNick = 10) {
+  const kind = contest?.customizeType?.id;
+  if (kind !== CustomizeType.CustomPublic && kind !== CustomizeType.CustomPrivate) return null;
+  const { avatarUrl, nick } = contest?.createdByUser ?? {};
+  if (!avatarUrl && !nick) return null;
+  return (
+    <View style={styles.creator}>
+      {avatarUrl ? <Image source={{ uri: avatarUrl }} style={styles.creatorAvatar} /> : null}
+      {nick ? (
+        <>
+          <Text numberOfLines={1} style={styles.creatorNick}>
+            {getSimplifiedName(nick, longestNick)}
+          </Text>
+          <Text style={styles.created}>创建</Text>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+type ContestLabelOptions = {
+  item: UserContestDto;
+  userId?: number;
+  signedInUserAvatarUrl?: string | null;
+  textOverrideStyle?: StyleProp<TextStyle>;
+  jump?: OpenProfile;
+};
+
+/** What a contest is called in the lists of begun ones: by its two sides if it has two. */
+export function renderContestLabel({ item, userId, jump, ...options }: ContestLabelOptions) {
+  const { contest = {} } = item;
+  const { celebrityUser, title } = contest;
+  const isCelebrityRoom = isCelebContest(contest.contestType);
+  if (isCelebrityRoom && userId !== undefined && userId === celebrityUser?.id) {
+    return (
+      <View style={styles.ownRoom}>
+        <CelebAvatar avatarUrl={celebrityUser.avatarUrl} />
+        <Text numberOfLines={1} style={[styles.title, styles.ownTitle, options.textOverrideStyle]}>
+          {title}
+        </Text>
+      </View>
+    );
+  }
+  const opponent = isCelebrityRoom
+    ? { opponentUserId: celebrityUser?.id, opponentAvatarUrl: celebrityUser?.avatarUrl }
+    : findHeadToHeadOpponent(item, userId);
+  if (isCelebrityRoom || (opponent.opponentUserId && opponent.opponentAvatarUrl)) {
+    return (
+      <View style={styles.sides}>
+        {renderHeadToHead({
+          widthScaleAmount: 55,
+          userAvatarUrl: options.signedInUserAvatarUrl,
+          ...opponent,
+          style: styles.below,
+          jump,
+          isCelebrityRoom,
+        })}
+      </View>
+    );
+  }
+  return (
+    <Text numberOfLines={2} style={[styles.title, styles.below, options.textOverrideStyle]}>
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  creator: { flexDirection: 'row', alignItems: 'center' },
+  creatorAvatar: { width: ws(40), height: ws(40), borderRadius: ws(19) },
+  creatorNick: {
+    ...fonts.regular,
+    flexShrink: 1,
+    marginLeft: 5,
+    fontSize: 11,
+    letterSpacing: 2,
+    color: '#6A6E86',
+  },
+  created: {
+    ...fonts.semibold,
+    paddingLeft: 3,
+    fontSize: 11,
+    letterSpacing: 2.2,
+    color: '#6A6E86',
+  },
+  ownRoom: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
+  ownTitle: { flex: 1, marginLeft: 5 },
+  sides: { flexDirection: 'row' },
+  below: { marginTop: 5 },
+  title: { fontSize: 13, color: 'white' },
+});

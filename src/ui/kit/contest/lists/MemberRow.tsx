@@ -1,0 +1,212 @@
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {
+  ContestStatus,
+  CustomizeType,
+  IsSmallPhone,
+  ParticipatesStatus,
+  width,
+} from '@/foundation/constants';
+import { getSimplifiedNick } from '@/foundation/helpers';
+import type { CodeDto, ContestParticipantDto } from '@/foundation/records';
+import { Selector } from '../../forms/Selector';
+import { Icon } from '../../pictures/Icon';
+import { icons } from '../../registries/icons';
+import { fonts } from '../../theme';
+import type { OpenProfile } from '../card/headToHead';
+import { ws } from '../units';
+import { FIRST_COLUMN_WIDTH, MemberListTypes, type renderProps } from './memberBadge';
+
+/** What the rows of a list have in common. */
+export type MemberRowProps = {
+  type?: MemberListTypes;
+  rowHeight: number;
+  rowMarginBottom?: number;
+  rowStyle?: StyleProp<ViewStyle>;
+  userId?: number;
+  /** The user's own entry in a ranking. */
+  userContestDetailId?: number;
+  /** `ContestStatus` */
+  contestStatus?: number;
+  customizeType?: CodeDto;
+  /** Who made the contest, if a user did. */
+  customizeContestCreator?: number;
+  celebrityUser?: { id?: number };
+  jump?: OpenProfile;
+  onPressRow?: (row: ContestParticipantDto) => void;
+};
+
+type Props = MemberRowProps &
+  Pick<ReturnType<typeof renderProps>, 'renderIcon'> & {
+    row: ContestParticipantDto;
+    position: number;
+  };
+
+/** Of the columns with figures, so that column titles can stand above them. */
+export const COLUMN_STYLE = { width: (width - FIRST_COLUMN_WIDTH) / 4, paddingLeft: 10 };
+
+/** One participant. */
+export function MemberRow(props: Props) {
+  const { row, type, onPressRow } = props;
+  const isRank = type === MemberListTypes.Rank;
+  const isOwnUser = row.user?.id !== undefined && row.user.id === props.userId;
+  const isOwn = isOwnUser && (!isRank || row.id === props.userContestDetailId);
+  const style = [
+    styles.row,
+    { height: props.rowHeight, marginBottom: props.rowMarginBottom },
+    props.rowStyle,
+  ];
+  const cells = (
+    <>
+      <View style={styles.badge}>
+        {props.renderIcon(row.ranking || props.position, isOwn, type)}
+      </View>
+      <Person {...props} />
+      {isRank ? (
+        <>
+          <Text numberOfLines={1} style={[styles.figure, COLUMN_STYLE]}>
+            {row.fantasyPoint ?? 0}分
+          </Text>
+          <View style={COLUMN_STYLE}>
+            <Reward row={row} contestStatus={props.contestStatus} />
+          </View>
+        </>
+      ) : null}
+    </>
+  );
+  if (isOwn || !onPressRow) return <View style={style}>{cells}</View>;
+  return (
+    <Pressable role="button" style={style} onPress={() => onPressRow(row)}>
+      {cells}
+    </Pressable>
+  );
+}
+
+function Person(props: Props) {
+  const { row, customizeType } = props;
+  const { id, nick } = row.user ?? {};
+  const isMember = props.type === MemberListTypes.Member;
+  const isUserMade =
+    customizeType?.id === CustomizeType.CustomPublic ||
+    customizeType?.id === CustomizeType.CustomPrivate;
+  const isCreator =
+    isMember && isUserMade && id !== undefined && id === props.customizeContestCreator;
+  const showsAnswer = row.dtoType === 2;
+  return (
+    <View style={styles.person}>
+      <Avatar {...props} />
+      <Text
+        numberOfLines={1}
+        style={[styles.nick, showsAnswer && IsSmallPhone && styles.smallNick]}
+      >
+        {getSimplifiedNick(nick)}
+      </Text>
+      {isCreator ? <Text style={styles.creator}>主</Text> : null}
+      {isMember && showsAnswer ? (
+        <Answer hasJoined={row.participateStatus?.id === ParticipatesStatus.Participated} />
+      ) : null}
+    </View>
+  );
+}
+
+function Avatar({ row, celebrityUser, jump }: Props) {
+  const { id, avatarUrl } = row.user ?? {};
+  const isCelebrity = id !== undefined && id === celebrityUser?.id;
+  return (
+    <Pressable
+      role="link"
+      aria-label="用户主页"
+      disabled={!id}
+      style={avatarUrl ? [styles.avatar, isCelebrity && styles.celebrity] : styles.noAvatar}
+      onPress={() => id && jump?.('Setting.UserProfile', { userId: id })}
+    >
+      {avatarUrl ? (
+        <Image source={{ uri: avatarUrl }} style={styles.picture} />
+      ) : (
+        <Image source={icons.user} style={styles.placeholder} />
+      )}
+      {isCelebrity ? (
+        <Icon name="star" size={avatarUrl ? 15 : 14} color="#ffc82c" style={styles.star} />
+      ) : null}
+    </Pressable>
+  );
+}
+
+const Answer = ({ hasJoined }: { hasJoined: boolean }) => (
+  <View style={styles.answer}>
+    <Text style={[styles.answerText, hasJoined ? styles.joined : styles.notJoined]}>
+      {hasJoined ? '已加入' : '未加入'}
+    </Text>
+    {hasJoined ? <Selector checkIconRadius={ws(23)} iconSize={12} style={styles.check} /> : null}
+  </View>
+);
+
+function Reward({ row, contestStatus }: { row: ContestParticipantDto; contestStatus?: number }) {
+  const isSettled = typeof row.awardedPoint === 'number';
+  if (contestStatus === ContestStatus.Completed && !isSettled) {
+    return <Image source={icons['in-progress-dots']} aria-label="结算中" style={styles.dots} />;
+  }
+  const amount =
+    contestStatus === ContestStatus.Live ? row.estimatedPoint || '--' : row.awardedPoint;
+  return (
+    <Text numberOfLines={1} style={styles.figure}>
+      {amount}
+      {'\u00a0'}
+      {row.contestRewardType?.name ?? '奖池'}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  badge: { width: FIRST_COLUMN_WIDTH, height: 25, overflow: 'hidden' },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  avatar: { paddingRight: 12 },
+  celebrity: { marginRight: 3, marginVertical: 5 },
+  picture: { width: 28, height: 28, borderRadius: 14 },
+  noAvatar: {
+    width: 28,
+    height: 28,
+    marginRight: 12,
+    borderRadius: 14,
+    backgroundColor: 'rgb(97, 112, 132)',
+  },
+  placeholder: { width: 18, height: 18, margin: 5, resizeMode: 'contain', tintColor: 'white' },
+  star: { position: 'absolute', right: 8, bottom: -1 },
+  nick: { flexShrink: 1, fontSize: 12, color: '#1f2230', textAlign: 'left' },
+  smallNick: { fontSize: 9 },
+  creator: {
+    marginLeft: ws(14),
+    padding: 5,
+    borderRadius: 2,
+    fontSize: 12,
+    color: 'white',
+    backgroundColor: '#fcc000',
+    overflow: 'hidden',
+  },
+  answer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: ws(190),
+    marginLeft: 'auto',
+  },
+  answerText: { ...fonts.semibold, flexShrink: 0, fontSize: 12 },
+  joined: { color: '#8d9cbb' },
+  notJoined: { color: '#2a6eff' },
+  check: {
+    marginLeft: 5,
+    marginRight: ws(66),
+    borderWidth: 2,
+    borderColor: 'white',
+    backgroundColor: '#d4d5dd',
+  },
+  figure: { fontSize: 12, color: '#1f2230' },
+  dots: { width: 33, height: 9, resizeMode: 'contain' },
+});

@@ -1,0 +1,166 @@
+import { memo, useMemo, useRef } from 'react';
+import {
+  FlatList,
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { PrizePayoutDto } from '@/foundation/records';
+import { SvgIcons } from '@/ui/icons';
+import { icons } from '../../registries/icons';
+import { colors, fonts } from '../../theme';
+import { onPhone, ws } from '../units';
+import { getFixedRowLayout } from './fixedRows';
+
+type Props = {
+  prizePayouts?: readonly PrizePayoutDto[];
+  /** 1: gold coins, else tickets. */
+  rewardTypeId?: number;
+  rowStyle?: StyleProp<ViewStyle>;
+  rowMarginBottom?: number;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const ROW_HEIGHT = 22;
+const NONE: readonly PrizePayoutDto[] = [];
+
+/** What each place wins, with bars to compare the amounts. */
+export const PrizeList = memo(function PrizeList(props: Props) {
+  const { prizePayouts = NONE, rewardTypeId, rowStyle, rowMarginBottom } = props;
+  const largest = useLargest(prizePayouts);
+  const getItemLayout = useMemo(
+    () => getFixedRowLayout(ROW_HEIGHT, rowMarginBottom),
+    [rowMarginBottom],
+  );
+  return (
+    <View style={[styles.box, props.style]}>
+      <Heading count={prizePayouts.length} />
+      <FlatList
+        data={prizePayouts}
+        keyExtractor={({ rank, amount }) => `${rank}_${amount}`}
+        getItemLayout={getItemLayout}
+        initialNumToRender={20}
+        removeClippedSubviews
+        contentContainerStyle={props.contentContainerStyle}
+        renderItem={({ item }) => (
+          <PrizeRow
+            {...item}
+            largest={largest}
+            isGold={rewardTypeId === 1}
+            style={[{ marginBottom: rowMarginBottom }, rowStyle]}
+          />
+        )}
+      />
+    </View>
+  );
+});
+
+/** The largest of the first amounts that came, so that later ones don't change the scale. */
+function useLargest(payouts: readonly PrizePayoutDto[]): number {
+  const largest = useRef<number>(undefined);
+  if (largest.current === undefined && payouts.length) {
+    largest.current = Math.max(...payouts.map(({ amount = 0 }) => amount));
+  }
+  return largest.current ?? 0;
+}
+
+function Heading({ count }: { count: number }) {
+  if (!count) return null;
+  return (
+    <Text style={styles.heading}>
+      {count > 1 ? '奖励前 ' : '奖励第 '}
+      <Text style={styles.count}>{count}</Text>
+      {' 名用户'}
+    </Text>
+  );
+}
+
+type RowProps = PrizePayoutDto & {
+  largest: number;
+  isGold: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+function PrizeRow({ rank, amount = 0, largest, isGold, style }: RowProps) {
+  const share = largest > 0 ? Math.max(amount / largest, 0) : 0;
+  // All tracks make the same room, that of the longest amount.
+  const minWidth = String(largest).length * FIGURE_WIDTH + MARK_WIDTH;
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.place}>
+        <Image source={icons.crown} style={styles.crown} />
+        <Text numberOfLines={1} style={styles.rank}>{`第 ${rank} 名`}</Text>
+      </View>
+      <View style={styles.prize}>
+        <View style={styles.track}>
+          <Image
+            testID="bar"
+            source={amount === largest ? fullBar : partialBar}
+            style={[styles.fill, { width: `${100 * share}%` }]}
+          />
+        </View>
+        <View style={[styles.won, { minWidth }]}>
+          <Text numberOfLines={1} style={[styles.amount, !isGold && styles.tickets]}>
+            {amount}
+          </Text>
+          <View style={styles.mark}>
+            {isGold ? SvgIcons.goldCoin({ backgroundColor: '#FFEFA3' }) : SvgIcons.blueTicket({})}
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const fullBar = require('@/assets/rank-line.png');
+const partialBar = require('@/assets/rank-line-half.png');
+/** Of one figure of an amount, and of the mark behind it. */
+const FIGURE_WIDTH = 11;
+const MARK_WIDTH = 24;
+
+const styles = StyleSheet.create({
+  // Fills what it is given, and in a box without a height of its own takes what it needs.
+  box: { flexGrow: 1, flexShrink: 1 },
+  heading: {
+    marginVertical: 15,
+    fontSize: 14,
+    letterSpacing: 2,
+    textAlign: 'center',
+    color: '#1f2230',
+  },
+  count: { fontSize: 25 },
+  row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT },
+  place: {
+    flex: onPhone(2, 1.7),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: ws(70),
+  },
+  crown: { width: 14, height: 11, marginRight: 3, resizeMode: 'contain', tintColor: '#2A6EFF' },
+  rank: { flexShrink: 1, fontSize: 12, color: '#2A6EFF' },
+  prize: { flex: 6, flexDirection: 'row', alignItems: 'center' },
+  track: {
+    flexShrink: 1,
+    width: ws(onPhone(280, 300)),
+    height: 14,
+    marginHorizontal: 7,
+    borderRadius: 4,
+    backgroundColor: '#e3e4e8',
+    overflow: 'hidden',
+  },
+  fill: { height: 14, resizeMode: 'stretch' },
+  won: { flexDirection: 'row', alignItems: 'center' },
+  amount: {
+    ...fonts.numberBold,
+    paddingLeft: 5,
+    fontSize: 16,
+    letterSpacing: 2,
+    color: colors.prize,
+  },
+  tickets: { color: colors.ticket },
+  mark: { width: 14, height: 16, marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
+});

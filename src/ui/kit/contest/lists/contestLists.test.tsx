@@ -1,0 +1,72 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ContestStatus } from '@/foundation/constants';
+import type { ContestParticipantDto } from '@/foundation/records';
+import { findHeadToHeadOpponent } from '../card/headToHead';
+import { MemberList, MemberListTypes } from './MemberList';
+import { PrizeList } from './PrizeList';
+
+const member = (id: number, more: ContestParticipantDto = {}): ContestParticipantDto => ({
+  id: 100 + id,
+  user: { id, nick: `user ${id}` },
+  ...more,
+});
+
+test("a ranking opens everybody's lineup but the user's own entry", () => {
+  const onPressRow = jest.fn();
+  const list = [member(1), member(2), { ...member(1), id: 103 }];
+  render(
+    <MemberList
+      type={MemberListTypes.Rank}
+      rowHeight={58}
+      list={list}
+      userId={1}
+      userContestDetailId={101}
+      onPressRow={onPressRow}
+    />,
+  );
+  expect(screen.getByText('3')).toBeTruthy();
+  for (const nick of screen.getAllByText(/^user/)) fireEvent.press(nick);
+  expect(onPressRow.mock.calls).toEqual([[list[1]], [list[2]]]);
+});
+
+test.each([
+  ['live, with an estimate', ContestStatus.Live, { estimatedPoint: 30 }, /^30.金币$/],
+  ['live, without one', ContestStatus.Live, {}, /^--.金币$/],
+  ['completed', ContestStatus.Completed, { awardedPoint: 0 }, /^0.金币$/],
+])('the reward of a contest that is %s', (_, contestStatus, points, expected) => {
+  const list = [member(1, { ...points, contestRewardType: { id: 1, name: '金币' } })];
+  const shared = { type: MemberListTypes.Rank, rowHeight: 58, list };
+  render(<MemberList {...shared} contestStatus={contestStatus} />);
+  expect(screen.getByText(expected)).toBeTruthy();
+});
+
+test('a reward that is still worked out is no amount', () => {
+  const shared = { type: MemberListTypes.Rank, rowHeight: 58, list: [member(1)] };
+  render(<MemberList {...shared} contestStatus={ContestStatus.Completed} />);
+  expect(screen.getByLabelText('结算中')).toBeTruthy();
+});
+
+test('prizes that come later than their list set its scale, and later ones keep it', () => {
+  const widths = () =>
+    screen.getAllByTestId('bar').map(bar => Object.assign({}, ...bar.props.style).width);
+  const prizes = (...amounts: number[]) => amounts.map((amount, rank) => ({ rank, amount }));
+  const { rerender } = render(<PrizeList />);
+  rerender(<PrizeList prizePayouts={prizes(1000, 250)} />);
+  expect(widths()).toEqual(['100%', '25%']);
+  rerender(<PrizeList prizePayouts={prizes(500)} />);
+  expect(widths()).toEqual(['50%']);
+});
+
+test('prizes of nothing have empty bars', () => {
+  render(<PrizeList prizePayouts={[{ rank: 1, amount: 0 }]} />);
+  expect(screen.getByTestId('bar').props.style).toContainEqual({ width: '0%' });
+});
+
+test.each([
+  ['the second of two', { maxParticipant: 2 }, 1, 2],
+  ['the first, seen by the second', { contestType: 3 }, 2, 1],
+  ['nobody among many', { maxParticipant: 10 }, 1, undefined],
+])('the opponent is %s', (_, contest, userId, opponent) => {
+  const opponents = [1, 2].map(id => ({ userId: id, user: { id } }));
+  expect(findHeadToHeadOpponent({ contest, opponents }, userId).opponentUserId).toBe(opponent);
+});

@@ -1,0 +1,65 @@
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { icons } from '../../registries/icons';
+import { fonts } from '../../theme';
+import { getFixedRowLayout } from './fixedRows';
+
+export enum MemberListTypes {
+  Rank = 'Rank',
+  Member = 'Member',
+}
+
+/** Kept for callers that count the kinds; the rows go by `MemberListTypes`. */
+export enum MemberListType {
+  Rank = 0,
+  Member = 1,
+}
+
+/** Of the column with the badges, so that column titles can stand above it. */
+export const FIRST_COLUMN_WIDTH = 64;
+
+function renderIcon(label: number | string | undefined, isOwn: boolean, type?: string) {
+  if (type === MemberListTypes.Rank) {
+    return (
+      <ImageBackground
+        source={isOwn ? icons['shield-active'] : icons.shield}
+        resizeMode="contain"
+        style={styles.shield}
+      >
+        <Text style={[styles.place, isOwn && styles.own]}>{label}</Text>
+      </ImageBackground>
+    );
+  }
+  if (type === MemberListTypes.Member) {
+    return (
+      <ImageBackground
+        source={isOwn ? icons['member-active'] : icons.member}
+        resizeMode="contain"
+        style={styles.flag}
+      >
+        <Text style={[styles.number, isOwn && styles.own]}>{label}</Text>
+      </ImageBackground>
+    );
+  }
+  return null;
+}
+
+/** The badge and the row layout of a list of members, for lists that draw their own rows. */
+export const renderProps = (list: { rowHeight: number; rowMarginBottom?: number }) => ({
+  renderIcon,
+  getItemLayout: getFixedRowLayout(list.rowHeight, list.rowMarginBottom),
+});
+
+const styles = StyleSheet.create({
+  shield: {
+    width: 22,
+    height: 25,
+    marginLeft: 10,
+    paddingBottom: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  flag: { width: 40, height: 25, alignItems: 'center', justifyContent: 'center' },
+  place: { ...fonts.number, fontSize: 11, color: '#1f2230', backgroundColor: 'transparent' },
+  number: { right: 5, fontSize: 13, color: '#1f2230' },
+  own: { color: 'white' },
+});

@@ -1,0 +1,111 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { shortenNumber } from '@/foundation/contestRules';
+import { createDateTimeString } from '@/foundation/dates';
+import { icons } from '../../registries/icons';
+import { fonts } from '../../theme';
+import { onPhone } from '../units';
+
+type Props = {
+  startTime?: string | number;
+  entryFee?: number | string;
+  curParticipant?: number;
+  /** Without it there is no limit. */
+  maxParticipant?: number;
+  totalPrize?: number | string;
+  rewardTypeName?: string;
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A contest in four figures: what it costs, who takes part, what it pays and when it begins. */
+export const ContestRule = memo(function ContestRule(props: Props) {
+  const { startTime, curParticipant, maxParticipant, textColor: color = '#1f222f' } = props;
+  const places = onPhone(shortenNumber(maxParticipant), maxParticipant);
+  return (
+    <View style={[styles.strip, props.style]}>
+      <Column color={color} picture={icons.ticket} pictureStyle={styles.narrow} caption="入场费">
+        {props.entryFee}
+      </Column>
+      <Column color={color} picture={icons.participant} pictureStyle={styles.narrow} caption="人数">
+        {curParticipant}
+        {maxParticipant ? `/${places}` : ''}
+      </Column>
+      <Column color={color} picture={icons.trophy} caption={props.rewardTypeName || '奖池'}>
+        {props.totalPrize}
+      </Column>
+      <StartColumn color={color} startTime={startTime} />
+    </View>
+  );
+});
+
+/** A near day stands beside the time as a word, a far one in its place. */
+function StartColumn({ color, startTime }: { color: string; startTime?: string | number }) {
+  const [day = '', time = ''] = createDateTimeString(startTime ?? '').split(' ');
+  const isDate = day.includes('/');
+  return (
+    <Column
+      color={color}
+      picture={icons.clock}
+      caption="开赛时间"
+      besideFigure={isDate ? undefined : day}
+    >
+      {isDate ? day : time}
+    </Column>
+  );
+}
+
+type ColumnProps = {
+  color: string;
+  picture: (typeof icons)['clock'];
+  pictureStyle?: StyleProp<ImageStyle>;
+  caption: string;
+  /** A short word, written from top to bottom. */
+  besideFigure?: string;
+  children: ReactNode;
+};
+
+const Column = ({ color, picture, pictureStyle, caption, ...props }: ColumnProps) => (
+  <View style={styles.column}>
+    <View>
+      <Text numberOfLines={1} style={[styles.figure, { color }]}>
+        {props.children}
+      </Text>
+      {props.besideFigure ? (
+        <Text style={[styles.beside, { color }]}>{props.besideFigure}</Text>
+      ) : null}
+    </View>
+    <View style={styles.caption}>
+      <Image source={picture} style={[styles.picture, pictureStyle, { tintColor: color }]} />
+      <Text numberOfLines={1} style={[styles.captionText, { color }]}>
+        {caption}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    flexWrap: 'nowrap',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    padding: 15,
+    backgroundColor: 'transparent',
+  },
+  column: { alignItems: 'center' },
+  figure: { ...fonts.number, fontSize: onPhone(21, 25), letterSpacing: -0.5 },
+  beside: { position: 'absolute', width: 12, right: -16, top: 5, fontSize: 12, lineHeight: 13 },
+  caption: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: 7 },
+  picture: { width: 14, height: 14, marginRight: 3, resizeMode: 'contain' },
+  narrow: { width: 12 },
+  captionText: { fontSize: 13 },
+});

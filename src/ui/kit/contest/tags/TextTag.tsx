@@ -1,0 +1,51 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { onPhone, ws } from '../units';
+
+type Props = {
+  text?: string;
+  /** No colour, no dot. */
+  dotColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** One of the pills on a contest card. */
+export function TextTag({ text, dotColor, style, textStyle }: Props) {
+  return (
+    <View style={[styles.pill, style]}>
+      {dotColor ? <View style={[styles.dot, { backgroundColor: dotColor }]} /> : null}
+      <Text numberOfLines={1} style={[styles.text, textStyle]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** The shape that all tags of a card share. */
+export const pill = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: 20,
+  borderRadius: 10,
+  marginRight: 5,
+  backgroundColor: '#f8f9ff',
+} satisfies ViewStyle;
+
+const styles = StyleSheet.create({
+  pill: { ...pill, minWidth: ws(100), maxWidth: ws(260), paddingRight: 5 },
+  dot: {
+    width: 5,
+    height: 5,
+    borderRadius: 2.5,
+    marginLeft: ws(14),
+    marginRight: ws(7),
+  },
+  text: { flexShrink: 1, fontSize: onPhone(11, 13), color: '#acafc0' },
+});

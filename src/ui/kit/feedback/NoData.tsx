@@ -1,0 +1,81 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { widthScale } from '@/foundation/constants';
+import { fonts } from '../theme';
+
+export enum NoDataTheme {
+  None = 0,
+  Light = 1,
+  Dark = 2,
+}
+
+type Props = {
+  imageSource?: ImageSourcePropType;
+  /** Draws something after the picture. */
+  renderImage?: () => ReactNode;
+  text?: string;
+  subText?: string;
+  theme?: NoDataTheme;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  subTextStyle?: StyleProp<TextStyle>;
+};
+
+/** What a list or page shows that has nothing to show. */
+export const NoData = memo(function NoData({ theme = NoDataTheme.None, ...props }: Props) {
+  const themed = [styles.text, themes[theme]?.text, props.textStyle];
+  return (
+    <View style={[styles.box, props.style]}>
+      {props.imageSource ? (
+        <Image
+          source={props.imageSource}
+          style={[styles.picture, themes[theme]?.picture, props.imageStyle]}
+        />
+      ) : null}
+      {props.renderImage?.()}
+      {props.text ? <Text style={themed}>{props.text}</Text> : null}
+      {props.subText ? <Text style={[themed, props.subTextStyle]}>{props.subText}</Text> : null}
+    </View>
+  );
+});
+
+const side = 166 * widthScale;
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: side, height: side, resizeMode: 'contain' },
+  text: {
+    ...fonts.regular,
+    fontSize: 14,
+    letterSpacing: 3,
+    lineHeight: 20,
+    paddingHorizontal: 22,
+    paddingVertical: 10,
+    marginTop: 10,
+    borderRadius: 4,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
+});
+
+const themes: Partial<Record<NoDataTheme, { picture: ImageStyle; text: TextStyle }>> = {
+  [NoDataTheme.Light]: {
+    picture: { tintColor: '#fafafb' },
+    text: { color: '#ced1d3', backgroundColor: '#fafafb' },
+  },
+  [NoDataTheme.Dark]: {
+    picture: { tintColor: '#32364c' },
+    text: { color: '#6A6E86', backgroundColor: '#32364c' },
+  },
+};

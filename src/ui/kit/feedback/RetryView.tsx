@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Touchable } from '../buttons/Touchable';
+import { colors, radius, space, TOUCH_TARGET, text } from '../theme';
+
+type Props = {
+  onRetry: () => void;
+  /** What went wrong, when more is known than that it did. */
+  message?: string;
+  /** The ground that the page stands on. */
+  ground?: 'dark' | 'light';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a page shows that failed to load. It says so, never "empty", and offers another try. */
+export const RetryView = memo(function RetryView({
+  onRetry,
+  message = '加载失败，请检查网络后重试',
+  ground = 'dark',
+  style,
+}: Props) {
+  const palette = colors[ground];
+  return (
+    <View style={[styles.box, style]}>
+      <Svg width={72} height={56} viewBox="0 0 72 56">
+        <Path
+          d="M20 46a13 13 0 0 1-1.6-25.9A19 19 0 0 1 55 22.6 12 12 0 0 1 55 46Z"
+          fill="none"
+          stroke={palette.quiet}
+          strokeWidth={3}
+          strokeLinejoin="round"
+        />
+        <Path
+          d="M36 25V33M36 39.5V39.6"
+          stroke={colors.warning}
+          strokeWidth={4.3}
+          strokeLinecap="round"
+        />
+      </Svg>
+      <Text style={[styles.message, { color: palette.quiet }]}>{message}</Text>
+      <Touchable style={styles.button} onPress={onRetry}>
+        <Text style={styles.label}>重试</Text>
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl },
+  message: { ...text.body, textAlign: 'center', marginVertical: space.l },
+  button: {
+    minWidth: 120,
+    height: TOUCH_TARGET,
+    paddingHorizontal: space.xl,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+    backgroundColor: colors.action,
+  },
+  label: { ...text.heading, color: colors.onAction },
+});

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, Animated, Easing } from 'react-native';
+import { IsAndroid } from '@/foundation/constants';
+import { Arc } from '../charts/Arc';
+import { colors } from '../theme';
+
+export type SpinnerProps = { size?: number; color?: string };
+
+const TURN_MS = 900;
+
+/** The system's indicator on Android, a turning arc elsewhere. */
+export function Spinner({ size = 40, color = colors.accent }: SpinnerProps) {
+  return IsAndroid ? (
+    <ActivityIndicator size={size} color={color} />
+  ) : (
+    <TurningArc size={size} color={color} />
+  );
+}
+
+function TurningArc({ size, color }: Required<SpinnerProps>) {
+  const turn = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: TURN_MS,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View
+      role="progressbar"
+      aria-label="加载中"
+      style={{ width: size, height: size, transform: [{ rotate }] }}
+    >
+      <Arc size={size} color={color} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,45 @@
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { widthScale } from '@/foundation/constants';
+import { useFade } from '../hooks/useFade';
+import { colors, fonts, radius } from '../theme';
+
+type Props = { text: unknown; isVisible: boolean };
+
+/** One short message over the middle of a screen; touches go through it. */
+export function Toast({ text, isVisible }: Props) {
+  const opacity = useFade(isVisible);
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, styles.layer]}
+      pointerEvents="none"
+      aria-hidden={!isVisible}
+    >
+      <Animated.View
+        role="alert"
+        accessibilityLiveRegion="polite"
+        style={[styles.box, { opacity }]}
+      >
+        <Text style={styles.text}>{isText(text) ? String(text) : '系统错误'}</Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const isText = (value: unknown) => typeof value === 'string' || value instanceof String;
+
+const styles = StyleSheet.create({
+  layer: {
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 80 * widthScale,
+  },
+  box: {
+    backgroundColor: colors.toast,
+    borderRadius: radius.l,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    overflow: 'hidden',
+  },
+  text: { ...fonts.regular, fontSize: 14, lineHeight: 16, color: '#ffffff' },
+});

@@ -1,0 +1,99 @@
+import { memo } from 'react';
+import {
+  Keyboard,
+  type KeyboardTypeOptions,
+  type ReturnKeyTypeOptions,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
+import { width, widthScale } from '@/foundation/constants';
+import { fieldFocus, fonts } from '../theme';
+
+/** Other pages line up with a form by these two. */
+export const FORM_ROW_HEIGHT = 100 * widthScale;
+export const FORM_LABEL_PADDING = 30 * widthScale;
+
+export const BasicNonEmptyValidator = (text?: string | null): boolean => Boolean(text?.trim());
+
+export type FormFieldSpec = {
+  /** The field's name in the form's value. */
+  id: string;
+  placeholder?: string;
+  keyboardType?: KeyboardTypeOptions;
+  returnKeyType?: ReturnKeyTypeOptions;
+  multiline?: boolean;
+};
+
+export type FormValue = Readonly<Record<string, string | undefined>>;
+
+type Props = {
+  formTitle?: string;
+  type: readonly FormFieldSpec[];
+  value?: FormValue;
+  onChange: (value: FormValue) => void;
+};
+
+/** A column of text fields. It keeps nothing: the owner stores each new value and hands it back. */
+export const Form = memo(function Form({ formTitle, type, value, onChange }: Props) {
+  return (
+    <View role="form" style={styles.form}>
+      {formTitle ? (
+        <View style={styles.row}>
+          <Text role="heading" style={styles.title}>
+            {formTitle}
+          </Text>
+        </View>
+      ) : null}
+      {type.map(({ id, placeholder, multiline = false, ...keyboard }) => (
+        <View key={id} style={styles.row}>
+          <TextInput
+            aria-label={placeholder}
+            placeholder={placeholder}
+            placeholderTextColor="#cccccc"
+            keyboardType={keyboard.keyboardType ?? 'default'}
+            returnKeyType={keyboard.returnKeyType ?? 'done'}
+            multiline={multiline}
+            clearButtonMode="while-editing"
+            underlineColorAndroid="transparent"
+            defaultValue={value?.[id]}
+            style={styles.field}
+            onChangeText={text => onChange({ ...value, [id]: text })}
+            onKeyPress={({ nativeEvent }) => {
+              if (multiline && nativeEvent.key === 'Enter') Keyboard.dismiss();
+            }}
+          />
+        </View>
+      ))}
+    </View>
+  );
+});
+
+/** Several lines begin where a single one would stand. */
+const LINE = 18;
+
+const styles = StyleSheet.create({
+  form: { backgroundColor: '#ffffff' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width,
+    minHeight: FORM_ROW_HEIGHT,
+    borderBottomWidth: 1,
+    borderBottomColor: '#EFEFEF',
+  },
+  title: { fontSize: 14, fontWeight: 'bold', color: '#545C63', paddingLeft: FORM_LABEL_PADDING },
+  field: {
+    ...fonts.regular,
+    ...fieldFocus,
+    flex: 1,
+    minHeight: FORM_ROW_HEIGHT,
+    lineHeight: LINE,
+    paddingVertical: (FORM_ROW_HEIGHT - LINE) / 2,
+    fontSize: 13,
+    color: '#333333',
+    letterSpacing: 1.3,
+    paddingHorizontal: FORM_LABEL_PADDING,
+  },
+});

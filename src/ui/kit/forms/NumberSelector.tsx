@@ -1,0 +1,122 @@
+import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { heightScale, IsAndroid, widthScale } from '@/foundation/constants';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../pictures/Icon';
+import { colors, fieldFocus, fonts } from '../theme';
+
+export type NumberSelectorHandle = { increment(): void; decrement(): void; clear(): void };
+
+type Props = {
+  min?: number;
+  max?: number;
+  defaultValue?: number;
+  unitLabel?: string;
+  activeColor?: string;
+  disabledColor?: string;
+  bumperMargin?: number;
+  onChange?: (value: number) => void;
+  style?: StyleProp<ViewStyle>;
+  maxLabelStyle?: StyleProp<TextStyle>;
+  ref?: Ref<NumberSelectorHandle>;
+};
+
+/** Stands for no limit. */
+const NO_MAX = 2 ** 31 - 1;
+
+/** A whole number with a button on either side. */
+export const NumberSelector = memo(function NumberSelector(props: Props) {
+  const { min = 0, max = NO_MAX, defaultValue = 0, onChange, bumperMargin = 10 } = props;
+  const { activeColor = '#3585fc', disabledColor = colors.unchecked } = props;
+  const [value, setValue] = useState(defaultValue);
+  const [text, setText] = useState(String(defaultValue));
+  // Two quick taps must count twice, also before the first has been drawn.
+  const current = useRef(defaultValue);
+
+  const accept = (next: number, shown: string) => {
+    current.current = next;
+    setValue(next);
+    setText(shown);
+    onChange?.(next);
+  };
+  const set = (next: number) => {
+    if (Number.isFinite(next) && next >= min && next <= max) accept(next, String(next));
+  };
+  const type = (typed: string) => (typed ? set(Number.parseInt(typed, 10)) : accept(0, ''));
+  const increment = () => set(current.current + 1);
+  const decrement = () => set(current.current - 1);
+  useImperativeHandle(props.ref, () => ({ increment, decrement, clear: () => set(0) }));
+
+  const bumper = (name: 'minus-circle' | 'plus-circle', isDisabled: boolean) => (
+    <Touchable
+      aria-label={name === 'plus-circle' ? '增加' : '减少'}
+      disabled={isDisabled}
+      style={[
+        styles.bumper,
+        name === 'plus-circle' ? { marginLeft: bumperMargin } : { marginRight: bumperMargin },
+      ]}
+      onPress={name === 'plus-circle' ? increment : decrement}
+    >
+      <Icon name={name} size={ICON} color={isDisabled ? disabledColor : activeColor} />
+    </Touchable>
+  );
+
+  return (
+    <View style={[styles.row, props.style]}>
+      {bumper('minus-circle', value <= min)}
+      <TextInput
+        accessibilityLabel="acc-txt-number-selector"
+        keyboardType="phone-pad"
+        returnKeyType="next"
+        underlineColorAndroid="transparent"
+        maxLength={Math.max(String(max).length, 7)}
+        value={text}
+        style={styles.field}
+        onChangeText={type}
+        onBlur={() => current.current === 0 && setText('0')}
+      />
+      {max === NO_MAX ? null : (
+        <Text style={[styles.max, props.maxLabelStyle]}>{`${props.unitLabel ?? ''}/ ${max}`}</Text>
+      )}
+      {bumper('plus-circle', value >= max)}
+    </View>
+  );
+});
+
+const ICON = (IsAndroid ? 41 : 50) * widthScale;
+const HEIGHT = 70 * heightScale;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bumper: {
+    width: 90 * heightScale,
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+  },
+  field: {
+    ...fieldFocus,
+    ...fonts.numberBold,
+    width: 100 * widthScale,
+    height: HEIGHT,
+    padding: 0,
+    marginHorizontal: 2,
+    borderRadius: 3,
+    textAlign: 'center',
+    fontSize: 22,
+    letterSpacing: 1.1,
+    color: '#1F2230',
+    backgroundColor: '#F2F5FC',
+  },
+  max: { fontSize: 12, paddingLeft: 5 },
+});

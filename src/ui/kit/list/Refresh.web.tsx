@@ -1,0 +1,95 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
+import { width } from '@/foundation/constants';
+import { Touchable } from '../buttons/Touchable';
+import { Spinner } from '../feedback/Spinner';
+import { colors, space, text } from '../theme';
+
+type Props = RefreshControlProps & { children?: ReactNode };
+type Touch = { nativeEvent: { touches: ArrayLike<{ pageY: number }> } };
+
+const FAR_ENOUGH = 50;
+
+/**
+ * Browsers have no pull to refresh of their own. The list draws itself inside this one, which
+ * follows the finger and, for the keyboard, holds a button that shows when it is reached.
+ */
+export function Refresh(props: Props) {
+  const { refreshing, onRefresh, enabled = true, tintColor = 'grey', titleColor = '#000' } = props;
+  const { title = '加载中...', children } = props;
+  const box = useRef<View>(null);
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+  const [isReached, setIsReached] = useState(false);
+
+  const touchStarts = ({ nativeEvent }: Touch) => {
+    const scroller = (box.current as unknown as Element | null)?.lastElementChild;
+    const isAtTop = !scroller?.scrollTop;
+    start.current = enabled && !refreshing && isAtTop ? nativeEvent.touches[0].pageY : undefined;
+  };
+  const touchMoves = ({ nativeEvent }: Touch) => {
+    if (start.current === undefined) return;
+    setPulled(
+      Math.max(0, Math.min(FAR_ENOUGH, (nativeEvent.touches[0].pageY - start.current) / 2)),
+    );
+  };
+  const touchEnds = () => {
+    if (pulled >= FAR_ENOUGH) onRefresh?.();
+    start.current = undefined;
+    setPulled(0);
+  };
+
+  const height = refreshing ? FAR_ENOUGH : pulled;
+  return (
+    <View
+      ref={box}
+      style={styles.box}
+      onTouchStart={touchStarts}
+      onTouchMove={touchMoves}
+      onTouchEnd={touchEnds}
+      onTouchCancel={touchEnds}
+    >
+      {enabled && onRefresh ? (
+        <Touchable
+          style={[styles.button, isReached && styles.reached]}
+          onFocus={() => setIsReached(true)}
+          onBlur={() => setIsReached(false)}
+          onPress={onRefresh}
+        >
+          <Text style={[text.small, { color: colors.onAction }]}>刷新</Text>
+        </Touchable>
+      ) : null}
+      {height > 0 ? (
+        <View style={[styles.strip, { height }]}>
+          <Spinner size={18} color={tintColor as string} />
+          <Text style={[text.small, { color: titleColor }]}>{title}</Text>
+        </View>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 1, flexShrink: 1 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    // The list may be wider than the window.
+    maxWidth: width,
+    overflow: 'hidden',
+  },
+  button: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 1,
+    alignSelf: 'center',
+    padding: space.s,
+    opacity: 0,
+    pointerEvents: 'none',
+    backgroundColor: colors.action,
+  },
+  reached: { opacity: 1 },
+});

@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { IsSmallPhone, widthScale } from '@/foundation/constants';
+import { fonts } from '../theme';
+
+type Props = {
+  items?: readonly { avatarUrl?: string }[];
+  maxShowCount?: number;
+  diameter?: number;
+  /** How many there are, when `items` holds only some. */
+  totalCount?: number;
+  avatarStyle?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const overlap = 8 * widthScale;
+
+/** Some of the people who take part, overlapping, and how many there are. */
+export const AvatarDrawer = memo(function AvatarDrawer(props: Props) {
+  const { items, maxShowCount = 4, diameter = 64 * widthScale } = props;
+  if (!items?.length) return null;
+  const pictures = items.flatMap(({ avatarUrl }) => (avatarUrl ? [avatarUrl] : []));
+  const shown = pictures.slice(0, maxShowCount);
+  const count = props.totalCount ?? items.length;
+  const round = { width: diameter, height: diameter, borderRadius: diameter / 2 };
+
+  return (
+    <View style={props.style} accessible aria-label={`${count}人参加`}>
+      <View style={styles.row}>
+        {shown.map((uri, place) => (
+          <Image
+            // biome-ignore lint/suspicious/noArrayIndexKey: two users may have one picture
+            key={place}
+            source={{ uri }}
+            resizeMode="cover"
+            style={[styles.circle, round, { marginRight: -overlap }, props.avatarStyle]}
+          />
+        ))}
+        {shown.length === maxShowCount ? (
+          <View style={[styles.circle, styles.rest, round]}>
+            <Text style={styles.count}>{count > 100 ? '100+' : count}</Text>
+            <Text style={styles.dots}>...</Text>
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const small = { ...fonts.semibold, fontSize: IsSmallPhone ? 9 : 11, letterSpacing: 0 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: 10 },
+  circle: {
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#eeeeee',
+    backgroundColor: '#ffffff',
+  },
+  rest: { alignItems: 'center', justifyContent: 'center' },
+  count: { ...small, color: '#454545' },
+  dots: { ...small, position: 'absolute', bottom: overlap, lineHeight: 11, color: '#3585fc' },
+});

@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useGlide } from '../hooks/useGlide';
+import { hidden } from '../theme';
+
+type Props = {
+  index: number;
+  pageWidth: number;
+  pages: ReactElement[];
+};
+
+const SLIDE_MS = 200;
+
+/** Pages side by side behind a window that shows one. Only who holds the strip turns them. */
+export function PageStrip({ index, pageWidth, pages }: Props) {
+  const left = useGlide(-index * pageWidth, SLIDE_MS);
+  return (
+    <View style={[styles.window, { width: pageWidth }]} pointerEvents="box-none">
+      <Animated.View
+        style={[styles.strip, { transform: [{ translateX: left }] }]}
+        pointerEvents="box-none"
+      >
+        {pages.map((page, place) => {
+          const isCovered = place !== index;
+          return (
+            <View
+              key={page.key}
+              aria-hidden={isCovered}
+              style={[{ width: pageWidth }, isCovered && hidden]}
+              pointerEvents="box-none"
+            >
+              {page}
+            </View>
+          );
+        })}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
+  strip: { flex: 1, flexDirection: 'row' },
+});

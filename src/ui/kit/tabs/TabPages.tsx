@@ -1,0 +1,71 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { IsAndroid, width } from '@/foundation/constants';
+import { hidden } from '../theme';
+
+type Page = { key: string; render: () => ReactNode };
+
+type Props = {
+  pages: readonly Page[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** Without swiping only the owner turns the pages. */
+  canSwipe?: boolean;
+};
+
+/** A little longer than pages take to slide into place. */
+const SLIDE_MS = 400;
+
+/**
+ * Pages side by side under tabs that their owner draws. A page is made when it is first opened, and
+ * stays.
+ */
+export function TabPages({ pages, index, onIndexChange, canSwipe = !IsAndroid }: Props) {
+  const moving = useMoving(index);
+  const keys = pages.map(({ key }) => key).join('\n');
+  const routes = useMemo(() => keys.split('\n').map(key => ({ key })), [keys]);
+  const options = useMemo(
+    () =>
+      Object.fromEntries(
+        routes.map(({ key }, place) => {
+          // A browser would scroll to whatever gets the focus there.
+          const isAway = !moving.now && place !== index;
+          return [key, { sceneStyle: isAway ? hidden : undefined }];
+        }),
+      ),
+    [routes, index, moving.now],
+  );
+  return (
+    <TabView
+      lazy
+      navigationState={{ index, routes }}
+      onIndexChange={onIndexChange}
+      renderScene={({ route }) => pages.find(({ key }) => key === route.key)?.render()}
+      renderTabBar={noBar}
+      swipeEnabled={canSwipe}
+      onSwipeStart={moving.begin}
+      onSwipeEnd={moving.end}
+      options={options}
+      initialLayout={layout}
+      style={styles.pages}
+    />
+  );
+}
+
+/** Whether more than one page is in view: under a finger, or while another slides into place. */
+function useMoving(index: number) {
+  const [isSwiped, setIsSwiped] = useState(false);
+  const [arrived, setArrived] = useState(index);
+  useEffect(() => {
+    const rest = setTimeout(() => setArrived(index), SLIDE_MS);
+    return () => clearTimeout(rest);
+  }, [index]);
+  const begin = useCallback(() => setIsSwiped(true), []);
+  const end = useCallback(() => void setTimeout(() => setIsSwiped(false), SLIDE_MS), []);
+  return { now: isSwiped || arrived !== index, begin, end };
+}
+
+const noBar = () => null;
+const layout = { width };
+const styles = StyleSheet.create({ pages: { flex: 1 } });

@@ -1,0 +1,45 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { createDateTimeString, getCountDownToNow } from '@/foundation/dates';
+import { getCharLength } from '@/foundation/textWidth';
+import { TimeCounter } from '../contest/labels/TimeCounter';
+import { fonts } from '../theme';
+
+type Props = { time: string | number; style?: StyleProp<TextStyle> };
+
+const SOON_HOURS = 12;
+
+/** When something begins: counted down on its last day, else the day and the time. */
+export function StartTime({ time, style }: Props) {
+  const left = getCountDownToNow(time);
+  if (!left || left.asHours() < SOON_HOURS) {
+    const { color } = StyleSheet.flatten(style) ?? {};
+    const tint = typeof color === 'string' ? { tintColor: color } : undefined;
+    return (
+      <View style={styles.below}>
+        <TimeCounter
+          lite
+          comingTime={time}
+          numberStyle={style}
+          unitStyle={style}
+          imageStyle={tint}
+        />
+      </View>
+    );
+  }
+
+  const [day = '', clock = ''] = createDateTimeString(time).split(' ');
+  const isWord = getCharLength(day.charCodeAt(0)) > 1;
+  return (
+    <Text style={styles.below}>
+      <Text style={[styles.time, isWord && styles.word, style]}>{day} </Text>
+      <Text style={[styles.time, style]}>{clock}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { marginTop: 3 },
+  time: { ...fonts.number, fontSize: 14, color: '#d4d5dd' },
+  /** "今天" is as wide as a date although it has fewer characters. */
+  word: { fontSize: 12 },
+});

@@ -9,7 +9,19 @@ const loadAtOnce = ({ template }) => {
   };
 };
 
+// Features import each other's index.ts, also in circles. An index therefore loads each of its
+// files only when that export is first read. (For the same reason biome.json hides the indexes from
+// the cycle check, which goes on finding cycles inside a feature.)
+const lazyFeatureIndexes = {
+  test: file => /src[\\/]features[\\/]\w+[\\/]index\.ts$/.test(file ?? ''),
+  presets: [['babel-preset-expo', { lazyImports: () => true }]],
+};
+
 module.exports = api => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [loadAtOnce] } } };
+  return {
+    presets: ['babel-preset-expo'],
+    overrides: [lazyFeatureIndexes],
+    env: { test: { plugins: [loadAtOnce] } },
+  };
 };

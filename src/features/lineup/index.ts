@@ -1,4 +1,15 @@
 /** What other features show of players and lineups. */
+export { PlayerList } from './builder/PlayerList';
+export { SalaryHeader } from './builder/SalaryHeader';
+export type { LineupSlot, Players } from './builder/slots';
+export {
+  getBudget,
+  getEmptyLineup,
+  isOpen,
+  layPlayersOver,
+  toLineupPositions,
+} from './builder/slots';
+export { useOwnedLineup } from './builder/useOwnedLineup';
 export { LineupGrid } from './grids/LineupGrid';
 export { PlayerListDisplayMode, SelectIcon } from './players/codes';
 export { createStyleMatchGamePlayerStatisticGrid } from './players/statistics/MatchGamePlayerStatisticGrid';
@@ -9,3 +20,4 @@ export {
 } from './players/statistics/PlayerMatchStatisticGrid';
 export { PlayerStatisticGrid } from './players/statistics/PlayerStatisticGrid';
 export type { PlayerRecord } from './players/types';
+export { createViewModel } from './saved/lineupViewModel';

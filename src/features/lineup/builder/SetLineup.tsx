@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { ModalContestRule } from '@/features/lobby/contestRule/ModalContestRule';
+import { ModalContestRule } from '@/features/lobby';
 import { generateContestName, isSuperstarLineup } from '@/foundation/contestRules';
 import type { ContestDto, PlayerPool } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ContestListView } from '@/features/lobby/contestList/ContestListView';
+import { ContestListView } from '@/features/lobby';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { BulkEntryResultDto, ContestDto } from '@/foundation/records';

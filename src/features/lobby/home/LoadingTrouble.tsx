@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getMetaData } from '@/service/apiClientIndex';
+import { getMetaData } from '@/service/endpoints/account';
 import { fetchAllConfigFiles } from '@/service/sagaActions';
 import { selectIsSignedIn, selectResult } from '@/service/selectors';
 import { Touchable } from '@/ui/kit/buttons/Touchable';

@@ -2,7 +2,7 @@ import { type Ref, useCallback, useMemo, useRef } from 'react';
 import { Animated, FlatList, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IsLargePhone } from '@/foundation/constants';
-import { getGameSchedule, getLobbySchedule } from '@/service/apiClientIndex';
+import { getGameSchedule, getLobbySchedule } from '@/service/endpoints/schedules';
 import { selectResult } from '@/service/selectors';
 import { AsyncComponent } from '@/ui/kit/appearing/AsyncComponent';
 import { Touchable } from '@/ui/kit/buttons/Touchable';

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { Animated } from 'react-native';
 import { GameStatus, SportsIdMap } from '@/foundation/constants';
 import type { GameDto } from '@/foundation/records';
-import { getGameSchedule, getLobbySchedule } from '@/service/apiClientIndex';
+import { getGameSchedule, getLobbySchedule } from '@/service/endpoints/schedules';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
 import { toSchedule } from '../../../../gallery/lobby/games';
 import { buildStrip } from './cells';

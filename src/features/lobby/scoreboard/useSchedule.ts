@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isBasketball } from '@/foundation/contestRules';
-import type { getLobbySchedule } from '@/service/apiClientIndex';
+import type { getLobbySchedule } from '@/service/endpoints/schedules';
 import { removeFetchResult } from '@/service/httpAction';
 import { selectAppConfig } from '@/service/selectors';
 

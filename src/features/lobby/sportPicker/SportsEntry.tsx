@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
-import { getEarliestStartTimeForAllSports } from '@/service/apiClientIndex';
+import { getEarliestStartTimeForAllSports } from '@/service/endpoints/community';
 import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { RetryView } from '@/ui/kit/feedback/RetryView';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SportsGroupsMap, SportsIdMap } from '@/foundation/constants';
-import { getEarliestStartTimeForAllSports } from '@/service/apiClientIndex';
+import { getEarliestStartTimeForAllSports } from '@/service/endpoints/community';
 import { DialogType } from '@/shell/modals/modalTypes';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';

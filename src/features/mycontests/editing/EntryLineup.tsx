@@ -1,11 +1,16 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { PlayerList } from '@/features/lineup/builder/PlayerList';
-import { SalaryHeader } from '@/features/lineup/builder/SalaryHeader';
-import { getBudget, getEmptyLineup, isOpen, layPlayersOver } from '@/features/lineup/builder/slots';
-import { PlayerListDisplayMode } from '@/features/lineup/players/codes';
-import type { PlayerRecord } from '@/features/lineup/players/types';
+import type { PlayerRecord } from '@/features/lineup';
+import {
+  getBudget,
+  getEmptyLineup,
+  isOpen,
+  layPlayersOver,
+  PlayerList,
+  PlayerListDisplayMode,
+  SalaryHeader,
+} from '@/features/lineup';
 import { getPositionZhCn } from '@/foundation/playerDisplay';
 import { ask } from '@/platform/ask';
 import { setPlayerSelector } from '@/service/state/lineup';

@@ -1,5 +1,4 @@
-import type { LineupSlot, Players } from '@/features/lineup/builder/slots';
-import type { PlayerRecord } from '@/features/lineup/players/types';
+import type { LineupSlot, PlayerRecord, Players } from '@/features/lineup';
 import { getPositionZhCn } from '@/foundation/playerDisplay';
 import type { LineupPositions } from '@/foundation/records';
 

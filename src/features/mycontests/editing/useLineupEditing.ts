@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getBudget } from '@/features/lineup/builder/slots';
-import { useOwnedLineup } from '@/features/lineup/builder/useOwnedLineup';
+import { getBudget, useOwnedLineup } from '@/features/lineup';
 import type { PlayerPool } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import type { Navigator } from '@/platform/navigation/types';

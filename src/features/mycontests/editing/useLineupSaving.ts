@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { toLineupPositions } from '@/features/lineup/builder/slots';
-import { createViewModel } from '@/features/lineup/saved/lineupViewModel';
+import { createViewModel, toLineupPositions } from '@/features/lineup';
 import { getCurrentUserContests } from '@/service/endpoints/userContests';
 import { invalidateFetchResult } from '@/service/httpAction';
 import type { BaseScreenProps } from '@/shell/navigation/routes';

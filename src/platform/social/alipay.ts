@@ -1,17 +1,17 @@
 import { askStandIn, isStandInOn } from '../standIn';
-import type { SocialAdapter } from './types';
+import { AlipayResult, type SocialAdapter } from './types';
 
 const pay = (operation: string) => (order: string) =>
-  askStandIn<string | undefined>({
+  askStandIn<AlipayResult>({
     service: '支付宝',
     operation,
     details: order,
     choices: [
-      { label: '支付', answer: '支付宝支付完成' },
-      { label: '取消', answer: '支付取消' },
-      { label: '支付失败', answer: undefined },
+      { label: '支付', answer: AlipayResult.Paid },
+      { label: '取消', answer: AlipayResult.Cancelled },
+      { label: '支付失败', answer: AlipayResult.Failed },
     ],
-    otherwise: undefined,
+    otherwise: AlipayResult.Cancelled,
   });
 
 /** A stand-in: bind the Alipay SDK here. */

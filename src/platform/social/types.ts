@@ -6,3 +6,31 @@ export type SocialAdapter = {
 };
 
 export type SharedContent = Record<string, unknown>;
+
+/** The services make and sign these values for each order. */
+export type WechatPayRequest = {
+  partnerId?: string;
+  prepayId?: string;
+  nonceStr?: string;
+  timeStamp?: string | number;
+  package?: string;
+  sign?: string;
+};
+
+export const WECHAT_CANCELLED = -2;
+
+/**
+ * What WeChat says of a payment; "unknown" when the user came back without an answer. Only the
+ * services know whether the order is paid: ask them unless it was cancelled.
+ */
+export type WechatPayResult = typeof WECHAT_CANCELLED | { outcome: 'paid' | 'failed' | 'unknown' };
+
+/** What Alipay says of a payment, as a text for the toast. Only the services know if it is paid. */
+export const AlipayResult = {
+  Paid: '支付宝支付完成',
+  Cancelled: '支付取消',
+  Failed: '支付失败',
+  Unknown: '正在确认支付结果',
+} as const;
+
+export type AlipayResult = (typeof AlipayResult)[keyof typeof AlipayResult];

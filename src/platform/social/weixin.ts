@@ -1,11 +1,14 @@
 import { askStandIn, isInstalledHere } from '../standIn';
 import { askForAccount, askToShare } from './standInAccounts';
-import type { SharedContent, SocialAdapter } from './types';
+import {
+  type SharedContent,
+  type SocialAdapter,
+  WECHAT_CANCELLED,
+  type WechatPayRequest,
+  type WechatPayResult,
+} from './types';
 
 const NAME = '微信';
-
-/** What the user did in WeChat: paid, cancelled (-2) or failed. */
-type PayAnswer = { errCode: number } | -2 | undefined;
 
 /** A stand-in: bind the WeChat SDK here. */
 export const weixin = {
@@ -27,17 +30,17 @@ export const weixin = {
         choices: [{ label: '打开', answer: true }],
         otherwise: undefined,
       }),
-    pay: (order: Record<string, unknown>) =>
-      askStandIn<PayAnswer>({
+    pay: (order: WechatPayRequest) =>
+      askStandIn<WechatPayResult>({
         service: NAME,
         operation: 'pay',
         details: order,
         choices: [
-          { label: '支付', answer: { errCode: 0 } },
-          { label: '取消', answer: -2 },
-          { label: '支付失败', answer: undefined },
+          { label: '支付', answer: { outcome: 'paid' } },
+          { label: '取消', answer: WECHAT_CANCELLED },
+          { label: '支付失败', answer: { outcome: 'failed' } },
         ],
-        otherwise: -2,
+        otherwise: WECHAT_CANCELLED,
       }),
   },
 } satisfies SocialAdapter & { registerApp(appId: string): Promise<void> };

@@ -45,11 +45,6 @@ export const SocialNetworkType: Readonly<Record<string, SocialNetwork | undefine
       ...network(SocialPlatform.Weibo, '微博', weibo),
       checkAppVersionSupportsApi: always,
     },
-    [SocialPlatform.Alipay]: {
-      ...network(SocialPlatform.Alipay, '支付宝', alipay),
-      // Without the app it pays on a web page.
-      checkAppInstallFn: always,
-      checkAppVersionSupportsApi: always,
-    },
+    [SocialPlatform.Alipay]: network(SocialPlatform.Alipay, '支付宝', alipay),
   },
 );

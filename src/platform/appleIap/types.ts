@@ -1,0 +1,42 @@
+export type StoreProduct = { identifier: string };
+
+export type StorePurchase = {
+  /** Names the purchase in `finishPurchase`. It stays the same over a restart; the receipt may not. */
+  transactionId: string;
+  productIdentifier: string;
+  /** Base64. Missing when the store has none yet: `getUnfinishedPurchases` asks for it again. */
+  transactionReceipt?: string;
+};
+
+export const StoreErrorCode = {
+  SignInCancelled: 'ESKERRORDOMAIN0',
+  Cancelled: 'ESKERRORDOMAIN2',
+  Failed: 'ESKERRORDOMAIN3',
+} as const;
+
+export type StoreErrorCode = (typeof StoreErrorCode)[keyof typeof StoreErrorCode];
+
+export class StoreError extends Error {
+  constructor(readonly code: StoreErrorCode) {
+    super(code);
+  }
+}
+
+export type AppleIap = {
+  /** Never rejects. False on Android and in a build without the store. */
+  canMakePayments(): Promise<boolean>;
+  /** The products that the store knows. Rejects when the store can't be reached. */
+  loadProducts(identifiers: readonly string[]): Promise<StoreProduct[]>;
+  /** Takes the money. The purchase stays unfinished. Rejects with a `StoreError` only. */
+  purchaseProduct(identifier: string): Promise<StorePurchase>;
+  /**
+   * Purchases that were paid and never finished, oldest first: the app was killed in between, or
+   * a parent approved one later. Never rejects; empty when the store can't be asked.
+   */
+  getUnfinishedPurchases(): Promise<StorePurchase[]>;
+  /**
+   * Call this only once the services have accepted the receipt. Never rejects: a purchase that
+   * can't be finished now is listed as unfinished again. An unknown id is ignored.
+   */
+  finishPurchase(transactionId: string): Promise<void>;
+};

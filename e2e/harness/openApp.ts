@@ -11,6 +11,8 @@ export type AppOptions = {
   scene?: 'quiet' | 'demo';
   /** Build settings that differ from development's, such as MISSING_APPS. */
   settings?: Record<string, string>;
+  /** The phone that the browser plays. On Android, `pressBack` is the back key. */
+  os?: 'ios' | 'android';
   viewport?: { width: number; height: number };
   context?: BrowserContextOptions;
 };
@@ -40,7 +42,11 @@ export async function closeEverything() {
 /** The built app on a phone-sized page, with services and a store of its own. */
 export async function openApp(options: AppOptions = {}) {
   const sandbox = await startSandbox({ port: 0, scene: options.scene ?? 'quiet' });
-  const web = await serveWebBuild({ ...settingsFor(sandbox.url), ...options.settings });
+  const web = await serveWebBuild({
+    ...settingsFor(sandbox.url),
+    BROWSER_OS: options.os ?? 'ios',
+    ...options.settings,
+  });
   const context = await (await getBrowser()).newContext({
     viewport: options.viewport ?? phone,
     deviceScaleFactor: 2,
@@ -70,6 +76,11 @@ export async function openApp(options: AppOptions = {}) {
     /** Uncaught errors of the page. */
     errors,
     shoot: (name: string) => shoot(page, name),
+    /** The browser's Back. Android's back key is ready again once the app is back on its entry. */
+    async pressBack() {
+      if (options.os === 'android') await page.waitForFunction(() => history.state?.hasBackKey);
+      await page.goBack();
+    },
     /** Ends the journey, on which the page must not have failed. */
     async close() {
       await leave();

@@ -33,5 +33,6 @@ export const compiledSettings = {
   DEMO_LOGIN_PHONE: process.env.EXPO_PUBLIC_DEMO_LOGIN_PHONE,
   STAND_INS: process.env.EXPO_PUBLIC_STAND_INS,
   MISSING_APPS: process.env.EXPO_PUBLIC_MISSING_APPS,
+  BROWSER_OS: process.env.EXPO_PUBLIC_BROWSER_OS,
   CONSOLE: process.env.EXPO_PUBLIC_CONSOLE,
 };

@@ -10,6 +10,8 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { onHardwareBack } from '../hardwareBack';
+import { playsAndroid } from '../playsAndroid';
 import { type BarSizes, SizesContext } from './Bars';
 import { container, getFirst, onFirst, type ScreenParams } from './commands';
 import { CoveredContext, hiddenWhen, ScreenFrame, useIsRouteCovered } from './ScreenFrame';
@@ -109,16 +111,24 @@ const linking = {
   getPathFromState: () => window.location.pathname + window.location.search,
 };
 
+/** What React Navigation does with the back key on a real Android phone. */
+function goBack(): boolean {
+  const canGoBack = container.isReady() && container.canGoBack();
+  if (canGoBack) container.goBack();
+  return canGoBack;
+}
+
 /** Draws nothing until an app is started. */
 export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
   const first = useSyncExternalStore(onFirst, getFirst, getFirst);
+  useEffect(() => (playsAndroid ? onHardwareBack(goBack) : undefined), []);
   if (!first) return null;
   return (
     <SizesContext value={sizes}>
       <NavigationContainer
         ref={container}
         theme={theme}
-        linking={web ? linking : undefined}
+        linking={web && !playsAndroid ? linking : undefined}
         documentTitle={{ enabled: false }}
       >
         <Root.Navigator

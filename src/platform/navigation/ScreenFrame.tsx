@@ -8,7 +8,9 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { BackHandler, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { onHardwareBack } from '../hardwareBack';
+import { playsAndroid } from '../playsAndroid';
 import { NavBar, SizesContext, TabBar } from './Bars';
 import {
   createNavigator,
@@ -57,7 +59,7 @@ export const hiddenWhen = (isCovered: boolean) => web && isCovered && styles.hid
 function useBrowserBack(screenKey: string | undefined) {
   const navigation = useNavigation();
   useEffect(() => {
-    if (!web || screenKey === undefined) return;
+    if (!web || playsAndroid || screenKey === undefined) return;
     return navigation.addListener('beforeRemove', event => {
       if (!isLeftByHistory(event.data.action)) return;
       event.preventDefault();
@@ -75,12 +77,11 @@ function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopPr
     [focused, screenKey, screen, kind],
   );
   useEffect(() => {
-    if (!focused || !withholdBack || Platform.OS !== 'android') return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (!focused || !withholdBack) return;
+    return onHardwareBack(() => {
       tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
       return true;
     });
-    return () => subscription.remove();
   }, [focused, screenKey, withholdBack]);
   useBrowserBack(withholdBack ? screenKey : undefined);
   if (!focused) return null;
@@ -140,7 +141,9 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
   );
   const press = useCallback((id: string) => tell(key, { type: 'NavBarButtonPress', id }), [key]);
   const back = () =>
-    params.overrideBackPress && Platform.OS === 'android' ? press('backPress') : navigator.pop();
+    params.overrideBackPress && (Platform.OS === 'android' || playsAndroid)
+      ? press('backPress')
+      : navigator.pop();
   const showsTabBar = tab !== undefined && !style.tabBarHidden;
 
   return (

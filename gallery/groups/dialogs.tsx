@@ -26,7 +26,7 @@ export const dialogs: Group = {
       <Sample key="" height={200} ground="light">
         <DialogContainer contentStyle={box}>
           <Text style={body}>确定要退出吗？</Text>
-          <SubmitFooter>
+          <SubmitFooter isInCard>
             <Button>取消</Button>
             <Button>确定</Button>
           </SubmitFooter>

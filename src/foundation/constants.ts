@@ -1,5 +1,6 @@
-import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
 import { device } from '@/platform/device';
+import { getSystemInsets } from '@/platform/systemBars';
 import { measureLayout } from './layout';
 
 export * from './appConstants';
@@ -31,6 +32,7 @@ export const {
   IsLargePhone,
   widthScale,
   heightScale,
+  BOTTOM_INSET,
   TABBAR_HEIGHT,
   STATUS_BAR_HEIGHT,
   IPHONEX_STATUS_BAR_HEIGHT,
@@ -46,7 +48,7 @@ export const {
   ...Dimensions.get('window'),
   pixelRatio: PixelRatio.get(),
   isAndroid: IsAndroid,
-  statusBarHeight: StatusBar.currentHeight ?? 0,
+  insets: getSystemInsets(),
 });
 
 /** From so many rewarded videos on, no more are offered. */

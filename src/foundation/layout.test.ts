@@ -1,8 +1,8 @@
 import { measureLayout } from './layout';
 import { I18n } from './translations';
 
-const android = { height: 640, isAndroid: true, statusBarHeight: 24 };
-const iphone = { isAndroid: false, pixelRatio: 2, statusBarHeight: 0 };
+const android = { height: 640, isAndroid: true, insets: { top: 48, bottom: 48 } };
+const iphone = { isAndroid: false, pixelRatio: 2, insets: { top: 0, bottom: 0 } };
 
 test.each([
   [360, 2, { IsSmallPhone: true, IsLargePhone: false }],
@@ -13,13 +13,23 @@ test.each([
     ...sizes,
     IsIphoneX: false,
     IsIphonePlus: false,
-    NAVBAR_HEIGHT: 64,
-    MODAL_PADDING_TOP: 37,
-    GENERAL_STATUS_BAR_HEIGHT: 24,
+    NAVBAR_HEIGHT: 92,
+    MODAL_PADDING_TOP: 85,
+    GENERAL_STATUS_BAR_HEIGHT: 48,
+    TABBAR_HEIGHT: 98,
   });
 });
 
-test('an iPhone with a notch has higher bars', () => {
+test("an iPhone's bars take its real insets", () => {
+  const insets = { top: 59, bottom: 34 };
+  expect(measureLayout({ ...iphone, width: 393, height: 852, insets })).toMatchObject({
+    NAVBAR_HEIGHT: 103,
+    GENERAL_STATUS_BAR_HEIGHT: 59,
+    TABBAR_HEIGHT: 84,
+  });
+});
+
+test('without insets the status bar is guessed from the size of the window', () => {
   expect(measureLayout({ ...iphone, width: 375, height: 667 })).toMatchObject({
     widthScale: 0.5,
     heightScale: 0.5,

@@ -3,22 +3,23 @@ type Phone = {
   height: number;
   pixelRatio: number;
   isAndroid: boolean;
-  /** Android's own, which differs from phone to phone */
-  statusBarHeight: number;
+  /** The system's bars, under which the app draws. A browser usually reports none. */
+  insets: { top: number; bottom: number };
 };
 
 const STATUS_BAR = 20;
 const STATUS_BAR_WITH_NOTCH = 44;
 const BAR = 44;
+const TAB_BAR = 50;
 
 /** Sizes are designed on a sheet of 750 × 1334 and scaled to the phone. */
-export function measureLayout({ width, height, pixelRatio, isAndroid, statusBarHeight }: Phone) {
+export function measureLayout({ width, height, pixelRatio, isAndroid, insets }: Phone) {
   const IsIphoneX = !isAndroid && height >= 812;
   const IsSmallPhone = isAndroid ? width <= 360 && pixelRatio < 3 : width <= 320;
   const widthScale = width / 750;
   const heightScale = height / 1334;
-  const iosStatusBar = IsIphoneX ? STATUS_BAR_WITH_NOTCH : STATUS_BAR;
-  const NAVBAR_HEIGHT = BAR + iosStatusBar;
+  const statusBar = insets.top || (IsIphoneX ? STATUS_BAR_WITH_NOTCH : STATUS_BAR);
+  const NAVBAR_HEIGHT = BAR + statusBar;
   return {
     width,
     height,
@@ -28,13 +29,17 @@ export function measureLayout({ width, height, pixelRatio, isAndroid, statusBarH
     IsLargePhone: width > 400,
     widthScale,
     heightScale,
-    TABBAR_HEIGHT: 50,
+    /** The system's bottom bar: Android's buttons or the home indicator. */
+    BOTTOM_INSET: insets.bottom,
+    /** Includes `BOTTOM_INSET`. */
+    TABBAR_HEIGHT: TAB_BAR + insets.bottom,
     STATUS_BAR_HEIGHT: STATUS_BAR,
     IPHONEX_STATUS_BAR_HEIGHT: STATUS_BAR_WITH_NOTCH,
+    /** Includes the status bar. */
     NAVBAR_HEIGHT,
-    AndroidStatusBarHeight: statusBarHeight,
-    GENERAL_STATUS_BAR_HEIGHT: isAndroid ? statusBarHeight : iosStatusBar,
-    MODAL_PADDING_TOP: isAndroid ? NAVBAR_HEIGHT - STATUS_BAR - 7 : NAVBAR_HEIGHT - 2,
+    AndroidStatusBarHeight: isAndroid ? statusBar : 0,
+    GENERAL_STATUS_BAR_HEIGHT: statusBar,
+    MODAL_PADDING_TOP: NAVBAR_HEIGHT - (isAndroid ? 7 : 2),
     selectionModalMarginTop: (IsSmallPhone ? 250 : 320) * heightScale,
     pageMargin: 48 * widthScale,
     navBarButtonMargin: 15,

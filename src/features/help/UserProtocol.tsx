@@ -1,12 +1,13 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { IsSmallPhone, userProtocol } from '@/foundation/constants';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fonts } from '@/ui/kit/theme';
 
 /** The terms of service that a registration agrees to. */
 export const UserProtocol = () => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+  <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
     <Text style={styles.text}>{userProtocol}</Text>
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({

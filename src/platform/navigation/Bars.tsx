@@ -6,13 +6,18 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBadges, onBadges, switchToTab } from './commands';
 import { tabs } from './screens';
 import type { NavBarButton, NavigatorStyle } from './types';
 
-export type BarSizes = { statusBar: number; navBar: number; tabBar: number };
-export const SizesContext = createContext<BarSizes>({ statusBar: 20, navBar: 64, tabBar: 50 });
+/** `navBar` includes `statusBar`, and `tabBar` includes the system's `bottomBar`. */
+export type BarSizes = { statusBar: number; navBar: number; tabBar: number; bottomBar: number };
+export const SizesContext = createContext<BarSizes>({
+  statusBar: 20,
+  navBar: 64,
+  tabBar: 50,
+  bottomBar: 0,
+});
 
 function BarButton({ button, color, onPress }: BarButtonProps) {
   const { id, title, icon, disabled = false, testID, disableIconTint, label } = button;
@@ -109,8 +114,7 @@ export function NavBar(props: NavBarProps) {
 
 /** Lies over the foot of each tab's root, so that it doesn't jump when a screen is pushed. */
 export function TabBar({ selected }: { selected: string }) {
-  const { tabBar } = useContext(SizesContext);
-  const { bottom } = useSafeAreaInsets();
+  const { tabBar, bottomBar } = useContext(SizesContext);
   const { width } = useWindowDimensions();
   const badges = useSyncExternalStore(onBadges, getBadges, getBadges);
   const { tabBarBackgroundColor, tabBarButtonColor, tabBarSelectedButtonColor } = tabs.style;
@@ -119,7 +123,7 @@ export function TabBar({ selected }: { selected: string }) {
       accessibilityRole="tablist"
       style={[
         styles.tabBar,
-        { height: tabBar + bottom, paddingBottom: bottom, backgroundColor: tabBarBackgroundColor },
+        { height: tabBar, paddingBottom: bottomBar, backgroundColor: tabBarBackgroundColor },
       ]}
     >
       {tabs.list.map((tab, index) => {

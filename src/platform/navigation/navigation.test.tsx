@@ -18,7 +18,7 @@ import {
   useIsCovered,
 } from '.';
 
-const sizes = { statusBar: 20, navBar: 64, tabBar: 50 };
+const sizes = { statusBar: 20, navBar: 64, tabBar: 50, bottomBar: 0 };
 const navigators: Record<string, Navigator> = {};
 const covered: Record<string, boolean> = {};
 let events: string[] = [];

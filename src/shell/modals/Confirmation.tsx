@@ -20,7 +20,7 @@ export function ChoiceFooter({
   onCancel,
 }: ChoiceProps) {
   return (
-    <SubmitFooter style={styles.footer}>
+    <SubmitFooter isInCard style={styles.footer}>
       <Button style={styles.outlined} textStyle={styles.blue} onPress={onCancel}>
         {cancelText}
       </Button>

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { bindActionCreators } from 'redux';
-import { height, NAVBAR_HEIGHT, width } from '@/foundation/constants';
+import { BOTTOM_INSET, height, NAVBAR_HEIGHT, TABBAR_HEIGHT, width } from '@/foundation/constants';
 import { type NavigatorStyle, registerScreen, useIsCovered } from '@/platform/navigation';
 import type { ScreenComponentProps } from '@/platform/navigation/types';
 import type { RootState } from '@/service/selectors';
@@ -11,6 +11,7 @@ import { Loading, LoadingOptions } from '@/ui/kit/feedback/Loading';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { Spinner } from '@/ui/kit/feedback/Spinner';
 import { OnScreenContext } from '@/ui/kit/hooks/useCountdown';
+import { BottomBarsContext } from '@/ui/kit/insets/bottomEdge';
 import { createJump, releasePushLock } from '../navigation/jump';
 import type { BaseScreenProps, RouteName, ScreenProps } from '../navigation/routes';
 import { entryOf, routeNames, type ScreenTreeEntry } from '../navigation/screenTree';
@@ -77,7 +78,9 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
     <View style={styles.fill}>
       <OnScreen>
         <ScreenBoundary renderCrash={renderCrash}>
-          <Content route={route} handed={handed} passProps={passProps} />
+          <BottomBarsContext value={isTab ? TABBAR_HEIGHT : BOTTOM_INSET}>
+            <Content route={route} handed={handed} passProps={passProps} />
+          </BottomBarsContext>
         </ScreenBoundary>
       </OnScreen>
       {nav?.silent ? null : (

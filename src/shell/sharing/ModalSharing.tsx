@@ -1,6 +1,4 @@
-import { useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { copyToClipboard } from '@/foundation/appUtils';
 import { buildSettings } from '@/platform/buildSettings';
@@ -9,6 +7,7 @@ import { reportProblem } from '@/service/problems';
 import { selectUiShownFlags } from '@/service/selectors';
 import { setUiShownFlag, toggleErrorInfo, toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { icons } from '@/ui/kit/registries/icons';
 import { fonts, space, text } from '@/ui/kit/theme';
 import { InScreenDialog } from '../modals/InScreenDialog';
@@ -70,7 +69,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
   const dispatch = useDispatch();
   const isChatNew = !useSelector(selectUiShownFlags).includes(CHAT_FLAG);
   const page = props.getShareItemData?.();
-  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+  const paddingBottom = useBottomInset();
 
   const closing = (share: () => void) => () => {
     share();

@@ -2,7 +2,12 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useFonts } from 'expo-font';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, TABBAR_HEIGHT } from '@/foundation/constants';
+import {
+  BOTTOM_INSET,
+  GENERAL_STATUS_BAR_HEIGHT,
+  NAVBAR_HEIGHT,
+  TABBAR_HEIGHT,
+} from '@/foundation/constants';
 import { AskHost } from '@/platform/ask';
 import { NavigationRoot } from '@/platform/navigation';
 import { fonts as figureFonts } from '@/ui/kit/registries/fonts';
@@ -12,6 +17,7 @@ const barSizes = {
   statusBar: GENERAL_STATUS_BAR_HEIGHT,
   navBar: NAVBAR_HEIGHT,
   tabBar: TABBAR_HEIGHT,
+  bottomBar: BOTTOM_INSET,
 };
 
 const fonts = { ...FontAwesome.font, ...figureFonts };

@@ -10,6 +10,7 @@ import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigat
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { TouchShield } from '@/shell/screen/TouchShield';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useFade } from '@/ui/kit/hooks/useFade';
 import { useGlide } from '@/ui/kit/hooks/useGlide';
 import { icons } from '@/ui/kit/registries/icons';
@@ -61,36 +62,35 @@ export function AuthDialog({ jump, navigator }: Props) {
   return (
     <TouchShield style={styles.screen}>
       <Pressable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
-      <Animated.View
-        accessibilityViewIsModal
-        style={[styles.place, { opacity }, !showAuthDialog && styles.behind]}
-      >
-        {/* Phones fade on their own, but can't change a height that way: two views. */}
-        <Animated.View style={[styles.card, { height: cardHeight }]}>
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            style={StyleSheet.absoluteFill}
-            onPress={Keyboard.dismiss}
-          />
-          <AuthDialogPager index={page} pages={pages} />
-          {hasBack ? (
-            <Touchable accessibilityLabel="acc-btn-back" style={styles.back} onPress={goBack}>
-              <Image
-                source={icons['arrow-back-lightgray']}
-                resizeMode="contain"
-                tintColor={colors.light.quiet}
-                style={styles.sign}
-              />
-            </Touchable>
-          ) : null}
-          {hasClose ? (
-            <Touchable accessibilityLabel="acc-btn-close" style={styles.close} onPress={close}>
-              <Image source={icons['x-gray']} resizeMode="contain" style={styles.sign} />
-            </Touchable>
-          ) : null}
+      <KeyboardAvoidingWrapper style={[styles.place, !showAuthDialog && styles.behind]}>
+        <Animated.View accessibilityViewIsModal style={{ opacity }}>
+          {/* Phones fade on their own, but can't change a height that way: two views. */}
+          <Animated.View style={[styles.card, { height: cardHeight }]}>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={Keyboard.dismiss}
+            />
+            <AuthDialogPager index={page} pages={pages} />
+            {hasBack ? (
+              <Touchable accessibilityLabel="acc-btn-back" style={styles.back} onPress={goBack}>
+                <Image
+                  source={icons['arrow-back-lightgray']}
+                  resizeMode="contain"
+                  tintColor={colors.light.quiet}
+                  style={styles.sign}
+                />
+              </Touchable>
+            ) : null}
+            {hasClose ? (
+              <Touchable accessibilityLabel="acc-btn-close" style={styles.close} onPress={close}>
+                <Image source={icons['x-gray']} resizeMode="contain" style={styles.sign} />
+              </Touchable>
+            ) : null}
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      </KeyboardAvoidingWrapper>
     </TouchShield>
   );
 }

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IsIOS, pageMargin, TABBAR_HEIGHT, UserAccountType, width } from '@/foundation/constants';
+import { IsIOS, pageMargin, UserAccountType, width } from '@/foundation/constants';
 import { getUserInfo } from '@/service/endpoints/user';
 import {
   selectAppConfig,
@@ -14,6 +14,7 @@ import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navi
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import { icons } from '@/ui/kit/registries/icons';
 import { radius, space } from '@/ui/kit/theme';
@@ -80,7 +81,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const coupons = user.currentPromotionPoint ?? 0;
 
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       <HomeHeader
         user={user}
         newMessages={messages.count}
@@ -124,14 +125,14 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
         />
       )}
       <MenuRow label="关于我们" onPress={() => jump('Setting.AboutUs')} />
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const BANNER_WIDTH = width - 2 * pageMargin;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: TABBAR_HEIGHT + space.l },
+  content: { paddingBottom: space.l },
   banner: { alignItems: 'center', marginTop: space.l, marginBottom: space.xs },
   picture: { borderRadius: radius.m },
 });

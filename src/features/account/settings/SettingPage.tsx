@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
 import { IsIOS } from '@/foundation/constants';
@@ -17,6 +17,7 @@ import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI'
 import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navigation/navDelays';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import { isBound, type SocialAccount, socialAccounts } from '../socialAccounts';
 import { SettingRow, SocialNetworkLink } from './rows';
@@ -47,7 +48,7 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
   };
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.intro}>
         <Text role="heading" style={styles.heading}>
           账号绑定
@@ -73,7 +74,7 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
           <Text style={styles.quitLabel}>退出帐号</Text>
         </Touchable>
       ) : null}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

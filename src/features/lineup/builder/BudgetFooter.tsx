@@ -1,14 +1,13 @@
-import { useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { numToThousandth } from '@/foundation/helpers';
+import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import type { PlaceBudget } from './candidates';
 import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
 
 /** What there is to spend on the place, always in sight. */
 export function BudgetFooter({ available, average, suggestedMaximum }: PlaceBudget) {
-  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+  const paddingBottom = useBottomInset();
   const isShort = available < 0;
   return (
     <View style={[styles.bar, { paddingBottom }]}>

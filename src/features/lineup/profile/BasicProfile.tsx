@@ -1,10 +1,11 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { getTeamLogoCreator } from '@/foundation/appUtils';
 import { PlayerPositionConstants } from '@/foundation/codes/sports';
 import { isESports } from '@/foundation/contestRules';
 import { createDate } from '@/foundation/dates';
 import { getPlayerHeight, getPlayerWeight } from '@/foundation/playerDisplay';
 import type { PlayerDto } from '@/foundation/records';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = { sportsId: number; player: PlayerDto };
@@ -19,7 +20,7 @@ export function BasicProfile({ sportsId, player }: Props) {
   const { teamAlias, birthDate, jersey = '' } = player;
   const isPerson = !isESports(sportsId) || player.position !== PlayerPositionConstants.LOL.Team;
   return (
-    <ScrollView>
+    <ScrollPage>
       <View style={styles.card}>
         <View style={styles.row}>
           {teamAlias ? (
@@ -57,7 +58,7 @@ export function BasicProfile({ sportsId, player }: Props) {
           </View>
         )}
       </View>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

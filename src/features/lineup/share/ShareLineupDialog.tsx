@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   LeagueNameMap,
   SportsGroupNameMap,
@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { TouchShield } from '@/shell/screen/TouchShield';
 import { ModalSharing } from '@/shell/sharing/ModalSharing';
 import { socialHandlers } from '@/shell/sharing/shareTargets';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors } from '@/ui/kit/theme';
 import { SharePicture } from './SharePicture';
 import type { SharedLineup } from './types';
@@ -60,9 +61,9 @@ export function ShareLineupDialog(props: ScreenProps<typeof ROUTE>) {
   const picture = <SharePicture shared={shared} quote={quote} />;
   return (
     <TouchShield style={styles.page}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
         {picture}
-      </ScrollView>
+      </ScrollPage>
       <ModalSharing
         {...targets}
         {...forQQ}

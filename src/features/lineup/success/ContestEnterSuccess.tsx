@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ContestStatus } from '@/foundation/codes/contests';
-import { height, NAVBAR_HEIGHT } from '@/foundation/constants';
+import { BOTTOM_INSET, height, NAVBAR_HEIGHT } from '@/foundation/constants';
 import { isESports } from '@/foundation/contestRules';
 import { tryGetSameTournamentName } from '@/foundation/gameMaps';
 import { showShareLineup } from '@/service/state/popupUI';
@@ -149,7 +149,7 @@ function Entered({ context, title }: EnteredProps) {
 const SUMMARY_HEIGHT = 350;
 /** So far the page scrolls until the summary is gone. */
 const FOLDING_WAY = 150;
-const PAGE_HEIGHT = height - NAVBAR_HEIGHT - SUBMIT_FOOTER_BASE_HEIGHT;
+const PAGE_HEIGHT = height - NAVBAR_HEIGHT - SUBMIT_FOOTER_BASE_HEIGHT - BOTTOM_INSET;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

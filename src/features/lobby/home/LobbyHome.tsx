@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { SportsIdMap, TABBAR_HEIGHT, width } from '@/foundation/constants';
+import { SportsIdMap, width } from '@/foundation/constants';
 import {
   type RootState,
   selectAuthTokens,
@@ -20,6 +20,7 @@ import {
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { ws } from '@/ui/kit/contest/units';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { preloadRewardVideo } from '../rewardVideo';
 import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
 import { CreateContestButton } from './CreateContestButton';
@@ -105,7 +106,7 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
   return (
     <View style={styles.page}>
       <TitleRow onLottery={() => afterLogin(openLottery, 600)} onTutorial={startTutorial} />
-      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
+      <ScrollPage ref={scroll}>
         <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
           <LobbyScoreBoard fetchKey={scoreBoardFetchKey} onPress={onGamePress} />
           {carouselItems.length ? (
@@ -145,7 +146,7 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
             )
           }
         />
-      </ScrollView>
+      </ScrollPage>
       <Notices ref={notices} />
     </View>
   );
@@ -162,6 +163,5 @@ const carouselSizes = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: HOME_BG_COLOR },
-  content: { paddingBottom: TABBAR_HEIGHT },
   section: { marginBottom: 3, backgroundColor: HOME_BG_COLOR },
 });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
 import { getEarliestStartTimeForAllSports } from '@/service/endpoints/community';
@@ -7,6 +7,7 @@ import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import type { RadioButtonItem } from '@/ui/kit/forms/RadioButtonGroup';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, space } from '@/ui/kit/theme';
 import { SportsSectionPicker } from './SportsSectionPicker';
 import { withStartTimes } from './startTimes';
@@ -27,14 +28,14 @@ export function SportsEntry({ sportsId, jump }: ScreenProps<'Lobby.SportsEntry'>
   // Without the start times no league could be chosen.
   if (status === 'failure') return <RetryView onRetry={load} style={styles.page} />;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
       <SportsSectionPicker
         sportsId={sportsId}
         transformButtonFunc={withStartTimes(payload?.gamesGroupings)}
         onPressHandler={open}
         style={styles.picker}
       />
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IsAndroid, IsSmallPhone } from '@/foundation/constants';
 import { getShareRewardsText } from '@/foundation/shareTexts';
 import { selectResult } from '@/service/selectors';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { Disclaimer } from '@/ui/kit/text/Disclaimer';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
@@ -18,7 +19,7 @@ export function ShareRule() {
   const inviteeRewards = getShareRewardsText(payload?.shareRegActivity?.activityRewards);
   const limit = activity?.activityRuleLimits?.[0]?.ruleLimit;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.card}>
+    <ScrollPage style={styles.page} contentContainerStyle={styles.card}>
       <View style={styles.top}>
         <Image source={icons['share-two-tickets']} resizeMode="contain" style={styles.tickets} />
         <Text style={styles.heading}>免费获得奖励流程:</Text>
@@ -67,7 +68,7 @@ export function ShareRule() {
       <Text style={styles.heading}>特别声明:</Text>
       <Text style={styles.text}>{statement}</Text>
       <Disclaimer content="本活动最终解释权归Zembrix所有" style={styles.disclaimer} />
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

@@ -1,14 +1,22 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { extendBottom, useBottomInset } from '../insets/bottomEdge';
 
 /** Room for one row of buttons; a footer that holds more is made taller by what it adds. */
 export const SUBMIT_FOOTER_BASE_HEIGHT = 82;
 
-type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+type Props = {
+  children?: ReactNode;
+  /** A `height` or padding given here is without the bottom inset, which is added to it. */
+  style?: StyleProp<ViewStyle>;
+  /** In a dialog's card, away from the bottom of the window, the footer takes no inset. */
+  isInCard?: boolean;
+};
 
 /** The white bar under a screen or dialog with its buttons side by side. */
-export const SubmitFooter = memo(function SubmitFooter({ children, style }: Props) {
-  return <View style={[styles.bar, style]}>{children}</View>;
+export const SubmitFooter = memo(function SubmitFooter({ children, style, isInCard }: Props) {
+  const inset = useBottomInset();
+  return <View style={extendBottom([styles.bar, style], isInCard ? 0 : inset)}>{children}</View>;
 });
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { NoData, NoDataTheme } from '../feedback/NoData';
 import { RetryView } from '../feedback/RetryView';
+import { renderScrollPage } from '../insets/ScrollPage';
 import { colors } from '../theme';
 import { AllLoaded, MoreFailed, Waiting } from './PageStates';
 import type { Pages } from './pager';
@@ -82,7 +83,7 @@ export function ListBody<Row>({
   return (
     <FlatList
       role="list"
-      keyboardShouldPersistTaps="handled"
+      renderScrollComponent={renderScrollPage}
       initialNumToRender={10}
       maxToRenderPerBatch={5}
       windowSize={5}

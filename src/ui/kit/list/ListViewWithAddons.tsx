@@ -1,6 +1,7 @@
 import { memo, type ReactElement, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
+import { renderScrollPage } from '../insets/ScrollPage';
 import { keyById } from './keyById';
 
 export type ListViewWithAddonsHandle = { scrollTo(to?: { y?: number; animated?: boolean }): void };
@@ -51,7 +52,7 @@ export function ListViewWithAddons<Row>(props: Props<Row>) {
   const rows = (
     <FlatList
       keyExtractor={keyById}
-      keyboardShouldPersistTaps="handled"
+      renderScrollComponent={renderScrollPage}
       removeClippedSubviews={IsAndroid ? false : undefined}
       initialNumToRender={initialListSize}
       maxToRenderPerBatch={Math.max(pageSize, LEAST_BATCH)}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, type KeyboardMetrics, Platform } from 'react-native';
+import { height } from '@/foundation/constants';
+
+/** With "Prefer Cross-Fade Transitions" on, iOS reports a `screenY` of 0. */
+const topOf = (keyboard: KeyboardMetrics) => keyboard.screenY || height - keyboard.height;
+
+/** Where the open keyboard begins, from the top of the window. Always undefined in a browser. */
+export function useKeyboardTop(): number | undefined {
+  const [top, setTop] = useState(() => {
+    const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+    return keyboard && topOf(keyboard);
+  });
+  useEffect(() => {
+    // Only iOS announces the keyboard before it moves.
+    const when = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const show = Keyboard.addListener(`keyboard${when}Show`, event => {
+      Keyboard.scheduleLayoutAnimation(event);
+      setTop(topOf(event.endCoordinates));
+    });
+    const hide = Keyboard.addListener(`keyboard${when}Hide`, () => setTop(undefined));
+    return () => {
+      show.remove();
+      hide.remove();
+    };
+  }, []);
+  return top;
+}

@@ -196,7 +196,7 @@ function* reportSuccess(
   const { res } = result;
   // Always a new record: the cache keeps the reply itself.
   const stored = Array.isArray(res) ? { asArray: res } : (res as object);
-  yield put(success({ ...stored, ...extra }));
+  yield put({ ...success({ ...stored, ...extra }), requestKey: payload?.requestKey });
   callBack(callback, { ...result, ...extra, fetchUrl });
 }
 
@@ -207,7 +207,7 @@ function* reportFailure(
 ): SagaIterator<void> {
   const { callback, payload: extra } = payload?.onFailure ?? {};
   const failed = { ...result, ...extra };
-  yield put(failure(failed));
+  yield put({ ...failure(failed), requestKey: payload?.requestKey });
   const isSilent = disableErrorInfo || payload?.disableErrorInfo === true;
   if (!isSilent && result.message) {
     yield put(toggleErrorInfo({ visible: true, text: result.message }));

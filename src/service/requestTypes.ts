@@ -66,6 +66,8 @@ export type ReservedKeys<Reply = unknown> = {
   onFailure?: Callback<ApiFailure>;
   /** A newer request of the same name has ended this one: neither of the two above will run. */
   onSuperseded?: () => void;
+  /** Stored with the outcome, so that a reader can tell which fields the outcome belongs to. */
+  requestKey?: string;
 };
 
 export type RequestPayload<Fields = object, Reply = unknown> = Fields & ReservedKeys<Reply>;

@@ -42,6 +42,8 @@ export type FetchResult<Payload> = {
   status?: FetchStatus;
   payload?: Payload;
   error?: ApiFailure;
+  /** The `requestKey` of the run, if it had one. */
+  requestKey?: string;
 };
 
 type ResultSelector<Payload> = (state: RootState) => FetchResult<Payload>;
@@ -57,8 +59,13 @@ export const selectResult =
     if (!entry) return notRun;
     let result = results.get(entry);
     if (!result) {
-      const { __fetchStatus: status, payload, error } = entry;
-      result = { status, payload: payload as never, error: error as ApiFailure | undefined };
+      const { __fetchStatus: status, payload, error, requestKey } = entry;
+      result = {
+        status,
+        payload: payload as never,
+        error: error as ApiFailure | undefined,
+        requestKey,
+      };
       results.set(entry, result);
     }
     return result;

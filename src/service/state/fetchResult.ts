@@ -10,6 +10,7 @@ export type FetchResultEntry = {
   payload?: unknown;
   error?: unknown;
   __fetchStatus: FetchStatus;
+  requestKey?: string;
 };
 
 type Outcomes = ImmutableMap<string, FetchResultEntry>;
@@ -17,6 +18,10 @@ type Change = (entry: FetchResultEntry | undefined, payload: unknown) => FetchRe
 
 const isRefreshing = (payload: unknown) =>
   Boolean((payload as { refreshing?: unknown } | undefined)?.refreshing);
+
+/** A request carries its key in the payload, its outcome beside the payload. */
+const requestKeyOf = (holder: unknown) =>
+  (holder as { requestKey?: string } | undefined)?.requestKey;
 
 /** Made when the store is, since it needs every endpoint table. */
 export function createFetchResult() {
@@ -45,6 +50,8 @@ export function createFetchResult() {
     const found = changes.get(action.type);
     if (!found) return state;
     const [name, change] = found;
-    return state.set(name, change(state.get(name), action.payload));
+    const entry = change(state.get(name), action.payload);
+    const requestKey = requestKeyOf(action.type === name ? action.payload : action);
+    return state.set(name, requestKey ? { ...entry, requestKey } : entry);
   };
 }

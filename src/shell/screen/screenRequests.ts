@@ -1,0 +1,52 @@
+/** What `useRequest`, `usePagedRequest` and `useSubmit` share. */
+import type { Store } from 'redux';
+import { type ReservedKeys, removeFetchResult, requests } from '@/service/httpAction';
+import {
+  type ApiRequestName,
+  type FetchResult,
+  type RootState,
+  selectIsSignedIn,
+  selectResult,
+} from '@/service/selectors';
+
+type Request = { type: string };
+
+export type Flags = Pick<ReservedKeys, 'refreshing' | 'disableLoadingMask' | 'disableErrorInfo'>;
+
+/** The store's one slot for all runs of a request. */
+export const slotOf = (state: RootState, { type }: Request): FetchResult<unknown> =>
+  selectResult(type as ApiRequestName)(state);
+
+/** Equal fields give equal keys. The flags don't change what is asked for. */
+export function keyOf(fields: Flags): string {
+  const { refreshing, disableLoadingMask, disableErrorInfo, ...asked } = fields;
+  return JSON.stringify(asked);
+}
+
+function sendsUserToken({ type }: Request, payload: object): boolean {
+  try {
+    return Boolean(requests[type].fetchArgs(payload as never)[1].requireAuthToken);
+  } catch {
+    // The request saga reports fields that can't be sent.
+    return false;
+  }
+}
+
+/** Whether a guest can't send it at all. */
+export const needsUser = (request: Request, fields: object) => sendsUserToken(request, fields);
+
+/** Whether the response depends on who is signed in. */
+export const isPersonal = (request: Request, fields: object) =>
+  sendsUserToken(request, { authToken: true, ...fields });
+
+/** An endpoint that takes either token gets the user's, unless the fields say otherwise. */
+export function asCurrentUser(state: RootState, request: Request, fields: object): object {
+  const isOptional = isPersonal(request, fields) && !needsUser(request, fields);
+  return isOptional ? { ...fields, authToken: selectIsSignedIn(state) } : fields;
+}
+
+/** Empties the slot, unless somebody else's run has taken it since. */
+export function releaseSlot(store: Store<RootState>, request: Request, requestKey: string): void {
+  if (slotOf(store.getState(), request).requestKey !== requestKey) return;
+  store.dispatch(removeFetchResult(request));
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { type RootState, selectIsSignedIn, selectUserInfo } from '@/service/selectors';
+
+export const GUEST = 0;
+
+const selectUserId = (state: RootState) => selectUserInfo(state).id;
+
+/**
+ * `GUEST`, or a number that changes whenever somebody signs in: a key for whatever belongs to one
+ * user. The user's id won't do, since it arrives a moment after the sign-in.
+ */
+export function useAccount(): number {
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const userId = useSelector(selectUserId);
+  const [seen, setSeen] = useState({ isSignedIn, userId, account: GUEST + 1 });
+
+  let { account } = seen;
+  if (isSignedIn !== seen.isSignedIn || userId !== seen.userId) {
+    const isAnother = seen.userId !== undefined && userId !== undefined;
+    if (isSignedIn && (!seen.isSignedIn || isAnother)) account += 1;
+    setSeen({ isSignedIn, userId, account });
+  }
+  return isSignedIn ? account : GUEST;
+}

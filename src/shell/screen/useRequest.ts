@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useIsOnTop } from '@/platform/navigation';
+import type { ApiFailure, RequestCreator } from '@/service/httpAction';
+import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import { startLoginSaga } from '@/service/state/auth';
+import type { FetchStatus } from '@/service/state/fetchResult';
+import { keepEqual } from '@/service/state/keepEqual';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { type Flags, isPersonal, keyOf, needsUser, releaseSlot, slotOf } from './screenRequests';
+import { sendInTurn } from './sendInTurn';
+import { GUEST, useAccount } from './useAccount';
+
+type Options<Reply> = {
+  /** Loads again each time the screen comes back into view. */
+  reloadOnAppear?: boolean;
+  /** Leaves the store's entry in place on unmount, for other screens or sagas that read it. */
+  keepResult?: boolean;
+  /** Run only while the screen is mounted and still asks for these fields. */
+  onSuccess?: (data: Reply) => void;
+  onFailure?: (failure: ApiFailure) => void;
+};
+
+type Outcome<Reply> = { data?: Reply; status?: FetchStatus; error?: ApiFailure };
+
+export type Loaded<Reply> = Outcome<Reply> & {
+  /** Asks again; the cache may answer. For a retry button. */
+  reload: () => void;
+  /** Asks again past the cache, with the status 'refreshing'. For pull-to-refresh and after a write. */
+  refresh: () => void;
+};
+
+/**
+ * Loads what a screen shows: on mount, and again when the fields or the signed-in user change.
+ *
+ *   const { data, status, reload } = useRequest(getContestDetail, id ? { id } : undefined);
+ *   <Loadable status={status} hasData={!!data} onRetry={reload} empty="…">
+ *
+ * - Fields are compared by value. While they are `undefined` nothing is sent and there is no status.
+ *   They may hold the flags `disableLoadingMask`, `disableErrorInfo` and `refreshing`.
+ * - `data` is the reply itself (a list is a list) and belongs to this caller: other screens may send
+ *   the same request. It stays through a reload and a failed one, and goes with its fields or user.
+ * - The endpoint's loading mask shows only while there is no data.
+ * - Don't pass `authToken`: the user's token is sent where the endpoint takes one. If it needs one, a
+ *   guest gets the sign-in dialog and the status 'failure'; pass `undefined` to spare them that.
+ *
+ * For a list that pages see `usePagedRequest`, for writes `useSubmit` and `usePaidRequest`.
+ */
+export function useRequest<Fields extends object, Reply>(
+  request: RequestCreator<Fields, Reply>,
+  fields: (NoInfer<Fields> & Flags) | undefined,
+  options: Options<NoInfer<Reply>> = {},
+): Loaded<Reply> {
+  const store = useStore<RootState>();
+  const currentAccount = useAccount();
+  const account = fields && isPersonal(request, fields) ? currentAccount : GUEST;
+  const key = fields && `${request.type} ${keyOf(fields)}`;
+  const requestKey = `${key} ${account === GUEST ? 'guest' : 'user'}`;
+
+  type Held = Outcome<Reply> & { key?: string; account?: number };
+  const [held, setHeld] = useState<Held>({});
+  // What a guest saw stays during the sign-in: the action that asked for it may need the data.
+  const isOwn = (old: Held) => old.key === key && [account, GUEST].includes(old.account ?? GUEST);
+  const update = useStableCallback(({ status, error, ...reply }: Outcome<Reply>) =>
+    setHeld(old => {
+      const kept = isOwn(old) ? old.data : undefined;
+      const data = 'data' in reply ? keepEqual(kept, reply.data) : kept;
+      return { key, account, data, status, error };
+    }),
+  );
+  const { data, status, error }: Outcome<Reply> =
+    key && isOwn(held) ? held : { status: key ? 'fetching' : undefined };
+
+  const latest = useRef(options);
+  latest.current = options;
+  const stopWaiting = useRef<() => void>(undefined);
+  const load = useStableCallback((flags: Flags = {}, mayAskForSignIn: boolean = true) => {
+    stopWaiting.current?.();
+    if (!fields) return;
+    if (!selectIsSignedIn(store.getState()) && needsUser(request, fields)) {
+      if (mayAskForSignIn) store.dispatch(startLoginSaga());
+      return update({ status: 'failure', error: { ok: false } });
+    }
+    const payload = { ...fields, ...flags, requestKey };
+    if (data !== undefined) payload.disableLoadingMask = true;
+    update({ status: flags.refreshing ? 'refreshing' : 'fetching' });
+    stopWaiting.current = sendInTurn<Reply>(store, request, payload, result => {
+      if (result.ok) {
+        update({ status: 'success', data: result.res });
+        latest.current.onSuccess?.(result.res);
+      } else {
+        update({ status: 'failure', error: result });
+        latest.current.onFailure?.(result);
+      }
+    });
+  });
+
+  const lastAccount = useRef(currentAccount);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for request and fields
+  useEffect(() => {
+    if (!key) return setHeld(old => (old.key ? {} : old));
+    // Covered screens follow a change of user too, and must not raise a mask or a dialog.
+    if (lastAccount.current === currentAccount) load();
+    else load({ disableLoadingMask: true }, false);
+
+    // Others may read the same anew: a second screen, or the saga after a lost answer.
+    let seen = slotOf(store.getState(), request);
+    const unsubscribe = store.subscribe(() => {
+      const slot = slotOf(store.getState(), request);
+      if (slot === seen) return;
+      seen = slot;
+      if (slot.requestKey !== requestKey || slot.status !== 'success') return;
+      update({ status: 'success', data: toReply<Reply>(slot.payload) });
+    });
+    return () => {
+      unsubscribe();
+      if (!latest.current.keepResult) releaseSlot(store, request, requestKey);
+      stopWaiting.current?.();
+    };
+  }, [key, account]);
+  useEffect(() => {
+    lastAccount.current = currentAccount;
+  }, [currentAccount]);
+
+  useReappearance(() => {
+    if (status === 'fetching' || status === 'refreshing') return;
+    // A write has made the entry stale, or another screen has taken the slot that others read.
+    const hasLostSlot = slotOf(store.getState(), request).requestKey !== requestKey;
+    if (options.reloadOnAppear) load({}, false);
+    else if (hasLostSlot) load({ disableLoadingMask: true, disableErrorInfo: true }, false);
+  });
+
+  const reload = useStableCallback(() => load());
+  const refresh = useStableCallback(() => load({ refreshing: true }));
+  return { data, status, error, reload, refresh };
+}
+
+/** The store wraps a list into a record. */
+const toReply = <Reply>(stored: unknown) =>
+  ((stored as { asArray?: unknown }).asArray ?? stored) as Reply;
+
+/** Runs when the screen comes on top, but not when it mounts there. */
+function useReappearance(onAppear: () => void): void {
+  const isOnTop = useIsOnTop();
+  const wasOnTop = useRef(isOnTop);
+  const run = useStableCallback(onAppear);
+  useEffect(() => {
+    if (isOnTop && !wasOnTop.current) run();
+    wasOnTop.current = isOnTop;
+  }, [isOnTop, run]);
+}

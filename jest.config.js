@@ -3,7 +3,7 @@ const shared = {
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|native-base|@shopify/flash-list|react-redux|@reduxjs/toolkit|immer|immutable|uuid|standard-navigation)|.*/node_modules/(react-redux|@reduxjs/toolkit|immer|uuid))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|native-base|@shopify/flash-list|react-redux|immutable|uuid|standard-navigation)|.*/node_modules/(react-redux|uuid))',
   ],
 };
 

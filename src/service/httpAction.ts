@@ -27,9 +27,10 @@
  *
  * A screen dispatches `getUserProfile({ userId: 7 })` and reads `selectResult('getUserProfile')`.
  */
-import { createAction } from '@reduxjs/toolkit';
+
 import { STATIC_MEDIA_SERVER } from '@/foundation/config';
 import { type RequestLine, resolveLine } from './addresses';
+import { createAction } from './createAction';
 import type {
   CacheOptions,
   FetchOptions,

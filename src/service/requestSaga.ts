@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
 import {
   call,
@@ -13,6 +12,7 @@ import {
   takeLatest,
 } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import type { PayloadAction } from './createAction';
 import {
   type ApiFailure,
   type ApiResult,

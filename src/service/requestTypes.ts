@@ -1,4 +1,4 @@
-import type { PayloadActionCreator } from '@reduxjs/toolkit';
+import type { PayloadActionCreator } from './createAction';
 
 /** What one exchange needs, built anew from the payload for every run. */
 export type FetchOptions = {

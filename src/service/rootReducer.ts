@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap } from 'immutable';
+import type { UnknownAction } from 'redux';
 import { auth } from './state/auth';
 import { createCommonUI } from './state/commonUI';
 import { configCache } from './state/configCache';

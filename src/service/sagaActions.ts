@@ -2,8 +2,9 @@
  * Actions between the screens and the sagas of purchases, push, ads and sharing. Where nothing else
  * is said, a newer action of a type ends the handler of the older one.
  */
-import { createAction } from '@reduxjs/toolkit';
+
 import type { FailedPurchaseOrder } from '@/foundation/storage';
+import { createAction } from './createAction';
 import type { FetchResultEntry } from './state/fetchResult';
 
 export type AdsState = {

@@ -1,6 +1,7 @@
-import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { createAction } from './createAction';
 // Every request must be described before reducers and watchers are made for them.
 import './endpoints/registry';
 import { loadInitialState } from './initialState';

@@ -1,9 +1,9 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, take } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
+import type { PayloadAction } from './createAction';
 import { getServiceToken, refreshAuthToken } from './endpoints/account';
 import {
   type ApiFailure,

@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, spawn, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { checkCurrentAppIsReviewVersion } from '@/foundation/appUtils';
@@ -6,6 +5,7 @@ import { getConfig } from '@/foundation/config';
 import { IsAndroid } from '@/foundation/constants';
 import type { AppConfig, AuthTokens } from '@/foundation/records';
 import { push } from '@/platform/push';
+import type { PayloadAction } from '../createAction';
 import { getMetaData, userSignIn } from '../endpoints/account';
 import { getAppConfig } from '../endpoints/configFiles';
 import { getShareInfo, getUserInfo } from '../endpoints/user';

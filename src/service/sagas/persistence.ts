@@ -1,7 +1,7 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { uiState } from '@/foundation/storage';
+import type { PayloadAction } from '../createAction';
 import {
   type ErrorInfo,
   setUiShownFlag,

@@ -1,6 +1,6 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { takeEvery } from 'redux-saga/effects';
+import type { PayloadAction } from '../createAction';
 import { type AppPorts, ports } from '../ports';
 import {
   LoginRewardsView,

@@ -1,8 +1,8 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, takeEvery } from 'redux-saga/effects';
 import type { AppConfig } from '@/foundation/records';
 import { setScoring } from '@/foundation/scoring';
+import type { PayloadAction } from '../createAction';
 import {
   configMap,
   getAppConfig,

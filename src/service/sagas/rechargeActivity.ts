@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select, take } from 'redux-saga/effects';
@@ -7,6 +6,7 @@ import { getConfig } from '@/foundation/config';
 import { Platform } from '@/foundation/constants';
 import { parseDateTimeCached } from '@/foundation/dates';
 import type { ActivityDto } from '@/foundation/records';
+import type { PayloadAction } from '../createAction';
 import { getActivity } from '../endpoints/account';
 import { getAppConfig } from '../endpoints/configFiles';
 import { ports } from '../ports';

@@ -1,8 +1,8 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, takeLatest } from 'redux-saga/effects';
 import type { ClientMetadataDto, RedDotSnapshot } from '@/foundation/records';
 import { uiState } from '@/foundation/storage';
+import type { PayloadAction } from '../createAction';
 import { getMetaData } from '../endpoints/account';
 import { selectIsSignedIn, selectRedDotFlags } from '../selectors';
 import { type RedDotFlags, syncRedDotFlags } from '../state/commonUI';

@@ -1,7 +1,7 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, select, take, takeEvery } from 'redux-saga/effects';
 import type { SignInRewards } from '@/foundation/records';
+import type { PayloadAction } from '../createAction';
 import { userSignIn } from '../endpoints/account';
 import { getUserInfo } from '../endpoints/user';
 import { invalidateFetchResult } from '../httpAction';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { asyncStorage } from '@/foundation/recordStore';
 import { initialise } from '@/foundation/startup';
 import { authStorage, httpState, uiState } from '@/foundation/storage';

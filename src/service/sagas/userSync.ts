@@ -1,9 +1,9 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { SportsGroupsMap } from '@/foundation/codes/sports';
 import { getConfig } from '@/foundation/config';
 import type { ClientMetadataDto, SportsLobbyDto, UserInfoDto } from '@/foundation/records';
+import type { PayloadAction } from '../createAction';
 import { getMetaData } from '../endpoints/account';
 import { getUserInfo, getUserProfile, updateUserInfo } from '../endpoints/user';
 import { invalidateFetchResult } from '../httpAction';

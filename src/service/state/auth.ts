@@ -1,5 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
 import { AuthDialogMode } from '@/foundation/codes/account';
+import { createAction } from '../createAction';
 import type { SocialCredentials } from '../endpoints/account';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 

@@ -1,4 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
 import { Set as ImmutableSet, isMap } from 'immutable';
 import { CelebRoomScore } from '@/foundation/codes/contests';
 import { getConfig } from '@/foundation/config';
@@ -8,6 +7,7 @@ import type {
   HomeExpandState,
   NewsFilterState,
 } from '@/foundation/storage';
+import { createAction } from '../createAction';
 import { endSending, startSending } from './sending';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 

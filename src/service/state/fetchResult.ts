@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap } from 'immutable';
+import type { UnknownAction } from 'redux';
 import { namesOf, removeFetchResult, requests } from '../httpAction';
 import { keepEqual } from './keepEqual';
 

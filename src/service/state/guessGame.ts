@@ -1,6 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
 import { GuessGameCategory } from '@/foundation/codes/account';
 import type { CombiQuestion, GuessGameDto, UserPredictionDto } from '@/foundation/records';
+import { createAction } from '../createAction';
 import { CombiQuestionStatus, toCombiViewModels } from '../endpoints/guessGames';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 

@@ -1,5 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap } from 'immutable';
+import { createAction } from '../createAction';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 
 /** One slot of the lineup that is being built; its form belongs to the lineup builder. */

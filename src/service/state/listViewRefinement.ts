@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction } from '../createAction';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 
 /** Search, sort, filter and picker of the list screens; these give the keys and values. */

@@ -1,6 +1,7 @@
 /** What the app knows of outside services: social apps, push, ads and in-app purchases. */
-import { createAction } from '@reduxjs/toolkit';
+
 import { Map as ImmutableMap } from 'immutable';
+import { createAction } from '../createAction';
 import { namesOf, removeFetchResult } from '../httpAction';
 import {
   type AdsState,

@@ -1,6 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap } from 'immutable';
 import type { ReactNode } from 'react';
+import { createAction } from '../createAction';
 import { toggleModal } from './commonUI';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 

@@ -3,7 +3,8 @@
  * request for as long as a run lasts; until then further presses are dropped here, before a reducer
  * or a saga sees them, and the controls are disabled.
  */
-import { createAction, type Middleware } from '@reduxjs/toolkit';
+import type { Middleware } from 'redux';
+import { createAction } from '../createAction';
 import type { ImmutableRecord } from './slice';
 
 export const startSending = createAction<string>('startSending');

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { fromJS, type Map as ImmutableMap, is, isCollection, isKeyed, isMap } from 'immutable';
+import type { UnknownAction } from 'redux';
 
 /** What the slices of the store are made of. */
 export type ImmutableRecord = ImmutableMap<string, unknown>;

@@ -1,5 +1,5 @@
 import '../endpoints/registry';
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { getAvailableContests } from '../endpoints/contests';
 import { getUserInfo } from '../endpoints/user';
 import { removeFetchResult } from '../httpAction';

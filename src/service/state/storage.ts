@@ -1,5 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { AuthTokens } from '@/foundation/records';
+import { createAction } from '../createAction';
 import { createSlice, deepMerge, type ImmutableRecord, on, toImmutable } from './slice';
 
 /** This run's copy of what is kept on the device. */

@@ -1,6 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
 import { Map as ImmutableMap, is } from 'immutable';
 import type { UserInfoDto } from '@/foundation/records';
+import { createAction } from '../createAction';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 
 /** The signed-in user; an empty record when nobody is signed in. */

@@ -1,6 +1,6 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { fork, put, takeEvery } from 'redux-saga/effects';
 import { init } from '@/foundation/config';
+import type { PayloadAction } from '../createAction';
 import { refreshAuthToken } from '../endpoints/account';
 import { invalidateFetchResultSaga } from '../invalidation';
 import { requestSaga } from '../requestSaga';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { init } from '@/foundation/config';
 import { createClientConfig } from '@/foundation/startup';

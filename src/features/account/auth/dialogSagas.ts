@@ -1,7 +1,7 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import type { PayloadAction } from '@/service/createAction';
 import {
   bindPhoneToThirdPartyUser,
   getVerifyCode,

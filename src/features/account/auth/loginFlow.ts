@@ -1,9 +1,9 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, spawn, take } from 'redux-saga/effects';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, SignInRewards } from '@/foundation/records';
 import { uiState } from '@/foundation/storage';
+import type { PayloadAction } from '@/service/createAction';
 import {
   bindPhoneToThirdPartyUser,
   getMetaData,

@@ -1,8 +1,8 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Channel, SagaIterator } from 'redux-saga';
 import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
 import type { AuthTokens, RedDotSnapshot, ServiceTokenReply } from '@/foundation/records';
 import { authStorage, uiState } from '@/foundation/storage';
+import type { PayloadAction } from '@/service/createAction';
 import {
   getServiceToken,
   logoutUserHttpRequest,

@@ -1,9 +1,9 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, take } from 'redux-saga/effects';
 import { AuthDialogMode } from '@/foundation/codes/account';
 import { getConfig } from '@/foundation/config';
 import { weixin } from '@/platform/social/weixin';
+import type { PayloadAction } from '@/service/createAction';
 import { loginUserRequest, type SocialCredentials } from '@/service/endpoints/account';
 import type { ApiFailure } from '@/service/httpAction';
 import { selectAuthModal } from '@/service/selectors';

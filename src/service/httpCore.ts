@@ -1,5 +1,6 @@
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
+import { parseReply } from './parseReply';
 import { reportProblem } from './problems';
 import type {
   ApiFailure,
@@ -146,7 +147,7 @@ export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
 
 function parseBody(text: string): { body: unknown } | undefined {
   try {
-    return { body: JSON.parse(text) };
+    return { body: parseReply(text) };
   } catch {
     return undefined;
   }

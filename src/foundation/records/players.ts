@@ -170,7 +170,7 @@ export type PlayerGameDto = {
   salary?: number;
   fantasyPoints?: number;
   averageFantasyPoints?: number | null;
-  projectedFantasyPoints?: number;
+  projectedFantasyPoints?: number | null;
   effectiveFantasyPoints?: number;
   minutes?: number;
   started?: number;

@@ -48,7 +48,7 @@ export type PredictionQuestionDto = {
   photo2Caption?: string;
   photoDelimiter?: string;
   /** the right answer, once it is known */
-  resultAnswerId?: number;
+  resultAnswerId?: number | null;
   answers?: PredictionAnswerDto[];
 };
 

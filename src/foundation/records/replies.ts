@@ -73,7 +73,7 @@ export type CombiQuestion = {
   questionId?: number;
   question?: string;
   answers: CombiAnswer[];
-  correctAnswerId?: number;
+  correctAnswerId?: number | null;
 };
 
 export type CombiViewModel = {

@@ -1,5 +1,6 @@
 import type { MessageContentDto, MessageDto, NewsArticleDto } from '@/foundation/records';
 import { endpoint } from '../httpAction';
+import { parseReply } from '../parseReply';
 import type { AsUser, Id, Paging } from './fields';
 
 type Article = { uniqueId: Id };
@@ -59,7 +60,7 @@ export const getNotification = endpoint<Paging, MessageDto[]>(
 function parseContent(content: MessageDto['content']): MessageContentDto | undefined {
   if (typeof content !== 'string') return content;
   try {
-    const parsed = JSON.parse(content);
+    const parsed = parseReply(content);
     return parsed && typeof parsed === 'object' ? parsed : undefined;
   } catch {
     return undefined;

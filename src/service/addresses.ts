@@ -36,11 +36,19 @@ export function encodeValue(value: unknown): string {
     .replace(/[!'()*~]/g, sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 }
 
-/** One value as a path segment of its own. Fails for values that would lead to another path. */
-export function pathSegment(value: unknown): string {
-  return checked(encodeValue(value));
-}
+/** Callers put further keys inside `expand`, and a paging token goes back exactly as it came. */
+const SENT_RAW = ['expand', 'loadMoreToken'];
 
+/** Encodes the values of a query, which may come from a link or from the keyboard. */
+export const encodeQuery = (query: object): object =>
+  Object.fromEntries(
+    Object.entries(query).map(([key, value]) => [
+      key,
+      value == null || SENT_RAW.includes(key) ? value : encodeValue(value),
+    ]),
+  );
+
+/** Fails for a value that would lead to another path. */
 function checked(segment: string): string {
   if (segment === '' || segment === '.' || segment === '..') {
     throw new Error('A value can not stand in the address');

@@ -18,8 +18,8 @@
  *   `hasAuthToken` is true), or none.
  * - `cache`: seconds, or full `CacheOptions`.
  * - `query` (GET, DELETE) or `body` (others): names of payload fields, or a function that builds it
- *   from the payload. Fields without a value are left out; query values are sent as they are, so a
- *   typed text goes through `encodeValue`.
+ *   from the payload. Fields without a value are left out; query values are percent-encoded,
+ *   except `expand` and `loadMoreToken`.
  * - `reply`: reshapes the parsed body, once, on receipt: `(body: GamesReply, payload) => …`. It
  *   returns the second type argument. A list reaches the store as `{ asArray: list }`.
  * - The flags of `RequestFlags`: `disableLoadingMask`, `disableErrorInfo`, `preservePayload`,
@@ -29,7 +29,7 @@
  */
 
 import { STATIC_MEDIA_SERVER } from '@/foundation/config';
-import { type RequestLine, resolveLine } from './addresses';
+import { encodeQuery, type RequestLine, resolveLine } from './addresses';
 import { createAction } from './createAction';
 import type {
   CacheOptions,
@@ -40,9 +40,9 @@ import type {
   RequestFlags,
   RequestName,
   ReservedKeys,
+  TokenKind,
 } from './requestTypes';
 
-export { encodeValue, pathSegment } from './addresses';
 export type * from './requestTypes';
 
 /** Every request by its name. Complete once the endpoint tables are loaded, before the store is. */
@@ -76,7 +76,7 @@ export const withoutCallbacks = ({
 type Sent<Fields> = readonly (keyof Fields & string)[] | ((payload: Fields) => unknown);
 
 type EndpointRow<Fields, Reply> = RequestFlags & {
-  token?: 'user' | 'service' | 'userOrService';
+  token?: TokenKind;
   cache?: number | CacheOptions;
   headers?: Record<string, string>;
   reply?: (body: never, payload: Fields) => Reply;
@@ -92,11 +92,13 @@ export function endpoint<Fields = object, Reply = unknown>(
   return createHttpAction<Fields, Reply>({
     ...flags,
     name,
+    token,
     cacheOptions: typeof cache === 'number' ? { maxAgeSeconds: cache } : cache,
     fetchArgs: (given?: Fields) => {
       const payload = (given ?? {}) as Fields & Record<string, unknown>;
       const [method, url] = resolveLine(typeof line === 'function' ? line(payload) : line, payload);
-      const options: FetchOptions = { method, headers, body: pick(query ?? body, payload) };
+      const sent = query ? encodeQuery(pick(query, payload) as object) : pick(body, payload);
+      const options: FetchOptions = { method, headers, body: sent };
       const asUser = token === 'user' || Boolean(payload.authToken || payload.hasAuthToken);
       if (token && asUser && token !== 'service') options.requireAuthToken = true;
       else if (token) options.requireServiceToken = true;

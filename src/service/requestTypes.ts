@@ -88,8 +88,11 @@ export type RequestFlags = {
   rereadWhenLost?: readonly string[];
 };
 
+export type TokenKind = 'user' | 'service' | 'userOrService';
+
 export type HttpActionDescriptor = RequestFlags & {
   name: string;
+  token?: TokenKind;
   fetchArgs: (payload: never) => [url: string, options: FetchOptions];
   cacheOptions?: CacheOptions;
 };

@@ -73,6 +73,7 @@ export type FriendRequestDto = {
 export type ExternalFriendsDto = { [phone: string]: FriendRelationDto };
 
 export type NewsArticleDto = {
+  id?: number;
   uniqueId?: string;
   title?: string;
   content?: string;

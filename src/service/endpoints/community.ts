@@ -5,6 +5,7 @@ import type {
   CustomContestListDto,
   CustomContestsSummaryDto,
   ExternalFriendsDto,
+  ForumContentItem,
   ForumPage,
   ForumPostDto,
   ForumPostsDto,
@@ -63,7 +64,11 @@ export const updatePostReactions = endpoint<Post & { reaction: number }>(
 
 /** Comments on a post, or on the comment that the parent fields name. */
 export const replyComment = endpoint<
-  Post & { content: string; parentCommentUniqueId?: string; parentCommentUserId?: Id },
+  Post & {
+    content: readonly ForumContentItem[];
+    parentCommentUniqueId?: string;
+    parentCommentUserId?: Id;
+  },
   CommentDto
 >('replyComment', 'POST community/forum/entries/{uniqueId}/comments', {
   token: 'user',

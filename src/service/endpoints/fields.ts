@@ -3,8 +3,8 @@
 /** Ids are numbers on the wire, and texts where they come from a link or a map's key. */
 export type Id = number | string;
 
-/** Several values, as a list, which is sent joined by ",", or as a text already joined. */
-export type Values = string | readonly Id[];
+/** One value, or several: as a list, which is sent joined by ",", or as a text already joined. */
+export type Values = Id | readonly Id[];
 
 export type Paging = { pageNo?: Id; pageSize?: Id };
 

@@ -60,7 +60,8 @@ export const getAnswerUserList = endpoint<
 // Picks
 
 type Pick = { entryQuantity: number; predictionId: Id; surveyId?: Id };
-type CombiAnswers = { model: CombiViewModel; surveyId?: Id };
+/** The session of a combination serves as the `model` as it is. */
+type CombiAnswers = { model: Partial<CombiViewModel>; surveyId?: Id };
 
 export const createUserGuessGame = endpoint<
   Pick & { questionId: Id; answerId: Id },
@@ -83,10 +84,10 @@ export const createUserGuessGameCombi = endpoint<Pick & CombiAnswers, UserPredic
     token: 'user',
     supportsImmutable: true,
     ...paidOnce,
-    body: ({ entryQuantity, predictionId, ...answers }) => ({
+    body: ({ entryQuantity, predictionId, model, surveyId }) => ({
       entryQuantity,
       predictionId,
-      userSurvey: toUserSurvey(answers),
+      userSurvey: toUserSurvey({ model, surveyId }),
     }),
   },
 );
@@ -162,7 +163,8 @@ const toAnswered = (questionId?: Id, answerId?: Id) => ({
 });
 
 /** The way back from the view model. A question without an answer sends an empty record. */
-function toUserSurvey({ model: { questions, selectedAnswers }, surveyId }: CombiAnswers) {
+function toUserSurvey({ model, surveyId }: CombiAnswers) {
+  const { questions = [], selectedAnswers = [] } = model;
   return {
     questions: questions.map(({ questionId }, i) => toAnswered(questionId, selectedAnswers[i])),
     surveyId,

@@ -7,11 +7,8 @@ import type {
   UserInfoDto,
   UserProfileDto,
 } from '@/foundation/records';
-import { encodeValue, endpoint } from '../httpAction';
+import { endpoint } from '../httpAction';
 import type { AsUser, Expand, Id, Paging, Values } from './fields';
-
-/** Whatever somebody typed must not add keys to the query. */
-const typed = (text?: Id | null) => (text == null ? undefined : encodeValue(text));
 
 export const getUserInfo = endpoint<Expand, UserInfoDto>(
   'getUserInfo',
@@ -25,7 +22,10 @@ export const getUserInfo = endpoint<Expand, UserInfoDto>(
   },
 );
 
-export const updateUserInfo = endpoint<{ data: Partial<UserInfoDto> }>(
+/** `avatar` is the new picture in base64. An empty text leaves the avatar or the nick as it is. */
+type ProfileChanges = { avatar?: string; nick?: string; sex?: number };
+
+export const updateUserInfo = endpoint<{ data: ProfileChanges }>(
   'updateUserInfo',
   'PATCH account/users/info',
   { token: 'user', body: ({ data }) => data },
@@ -45,13 +45,7 @@ export const searchUsers = endpoint<
 >('searchUsers', 'GET account/users/search', {
   token: 'user',
   supportsImmutable: true,
-  query: ({ keyword, nick, phone, fields, expand }) => ({
-    keyword: typed(keyword),
-    nick: typed(nick),
-    phone: typed(phone),
-    fields,
-    expand,
-  }),
+  query: ['keyword', 'nick', 'phone', 'fields', 'expand'],
 });
 
 /** The user's invitations: who invited, who was invited, and what that earns. */

@@ -1,10 +1,15 @@
 import { GuessGameCategory } from '@/foundation/codes/account';
-import type { CombiQuestion, GuessGameDto, UserPredictionDto } from '@/foundation/records';
+import type {
+  CombiQuestion,
+  CombiViewModel,
+  GuessGameDto,
+  UserPredictionDto,
+} from '@/foundation/records';
 import { createAction } from '../createAction';
 import { CombiQuestionStatus, toCombiViewModels } from '../endpoints/guessGames';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 
-type Answers = (number | string | undefined)[];
+type Answers = CombiViewModel['selectedAnswers'];
 
 /** A combination guess game while the user picks or edits answers. */
 export type CombiSession = {

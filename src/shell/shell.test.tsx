@@ -35,8 +35,8 @@ function Friends(props: ScreenProps<'Community.Friends'>) {
   );
 }
 
-function Post({ post }: ScreenProps<'Community.Post'>) {
-  return <Text>{(post as { uniqueId: string }).uniqueId}</Text>;
+function Post(): never {
+  throw new Error('Broken');
 }
 
 beforeAll(() => {
@@ -109,11 +109,11 @@ test('a notification opens its screen on top of the right tab, and closes a moda
   expect(screen.getByRole('tab', { name: '我的', selected: true })).toBeOnTheScreen();
 });
 
-test('a screen that fails for want of its record can be left', async () => {
+test('a screen that crashes can be left', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await openScreen('Community.Friends');
   await unlock();
-  await act(async () => jump('Community.Post'));
+  await act(async () => jump('Community.Post', { post: { uniqueId: 'broken' } }));
   expect(screen.getByText('页面出错了')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: '返回' }));
   expect(screen.getByText('friends here')).toBeOnTheScreen();

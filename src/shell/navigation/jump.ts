@@ -25,12 +25,12 @@ const isRefusedInReview = (route: string) =>
 const isNumberedId = (name: string) =>
   name === 'id' || (/Id$/.test(name) && !/UniqueId$/.test(name));
 
-/** Links and remote configuration hand over ids as texts, and titles that read as numbers. */
+/** Remote configuration hands over ids as texts. An id that isn't a number is dropped. */
 function tidy(params: PassProps): PassProps {
   const entries = Object.entries(params).map(([name, value]) => {
     if (name === 'title' && typeof value === 'number') return [name, String(value)];
-    const isNumber = typeof value === 'string' && /^\d{1,15}$/.test(value);
-    return [name, isNumber && isNumberedId(name) ? Number(value) : value];
+    if (typeof value !== 'string' || !isNumberedId(name)) return [name, value];
+    return [name, /^\d{1,15}$/.test(value) ? Number(value) : undefined];
   });
   return Object.fromEntries(entries);
 }

@@ -324,7 +324,8 @@ export type Jump = <R extends RouteName>(
 export type BaseScreenProps = ScreenActions & { jump: Jump; navigator: Navigator };
 
 /**
- * What the screen of a route receives. Outside links open any route with any parameters,
- * so each of them may be missing.
+ * What the screen of a route receives. The base screen has checked the required parameters against
+ * `paramRules`. Those of modal routes are unchecked, so each of them may be missing.
  */
-export type ScreenProps<R extends RouteName> = Partial<RouteParams[R]> & BaseScreenProps;
+export type ScreenProps<R extends RouteName> = BaseScreenProps &
+  (R extends `Modal.${string}` ? Partial<RouteParams[R]> : RouteParams[R]);

@@ -12,12 +12,14 @@ import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { Spinner } from '@/ui/kit/feedback/Spinner';
 import { OnScreenContext } from '@/ui/kit/hooks/useCountdown';
 import { BottomBarsContext } from '@/ui/kit/insets/bottomEdge';
+import { hasNeededParams } from '../navigation/checkParams';
 import { createJump, releasePushLock } from '../navigation/jump';
 import type { BaseScreenProps, RouteName, ScreenProps } from '../navigation/routes';
 import { entryOf, routeNames, type ScreenTreeEntry } from '../navigation/screenTree';
 import { LobbyWrapper } from '../start/LobbyWrapper';
 import { TabRoot } from '../start/TabRoot';
 import { ComingSoon } from './ComingSoon';
+import { EmptyPage } from './EmptyPage';
 import { ScreenBoundary } from './ScreenBoundary';
 import { Standby } from './Standby';
 import { screenActions } from './screenActions';
@@ -57,7 +59,7 @@ const OnScreen = ({ children }: { children: ReactNode }) => (
 const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
   const { screen, navigator, passProps } = props;
   const route = screen as RouteName;
-  const { nav, style, isTab } = entryOf(route);
+  const { nav, style, isTab, title } = entryOf(route);
   const store = useStore<RootState>();
   const handed: BaseScreenProps = useMemo(
     () => ({
@@ -79,7 +81,14 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
       <OnScreen>
         <ScreenBoundary renderCrash={renderCrash}>
           <BottomBarsContext value={isTab ? TABBAR_HEIGHT : BOTTOM_INSET}>
-            <Content route={route} handed={handed} passProps={passProps} />
+            {hasNeededParams(route, passProps) ? (
+              <Content route={route} handed={handed} passProps={passProps} />
+            ) : (
+              <EmptyPage
+                navigator={navigator}
+                title={typeof passProps.title === 'string' ? passProps.title : title}
+              />
+            )}
           </BottomBarsContext>
         </ScreenBoundary>
       </OnScreen>

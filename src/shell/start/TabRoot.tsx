@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { dismissModal, type Navigator, type NavigatorEvent } from '@/platform/navigation';
 import { onHardwareBackPress } from '../navigation/backKey';
+import { readLinkParams } from '../navigation/checkParams';
 import { DeepLinkAction } from '../navigation/deepLinks';
 import {
   handleScreenDidAppear,
@@ -10,25 +11,21 @@ import {
   useNavigatorEvent,
 } from '../navigation/navigatorEvents';
 import type { Jump, RouteName } from '../navigation/routes';
-import { tabNames } from '../navigation/screenTree';
+import { getRoute, tabNames } from '../navigation/screenTree';
 
 type Root = { navigator: Navigator; jump: Jump };
-
-/** These make the chat room post at once, in the user's name. Only the app itself may ask for it. */
-const NOT_FROM_OUTSIDE = ['imageData', 'textData', 'imageDescription'];
 
 /** Opens a link from outside, if it leads into this tab, on top of the tab's first screen. */
 function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
   const link = linkOf(event, DeepLinkAction.ExternalJump);
   if (!link?.path.toLowerCase().startsWith(tab.toLowerCase())) return undefined;
-  const params = Object.entries(link.queryParams ?? {}).filter(
-    ([name]) => !NOT_FROM_OUTSIDE.includes(name),
-  );
+  const [route = link.path] = getRoute(link.path) ?? [];
+  const params = readLinkParams(route, link.queryParams);
   dismissModal({ animated: false });
   root.navigator.popToRoot({ animated: false });
   root.navigator.switchToTab({ tabIndex: tabNames.indexOf(tab) });
   // A turn later, so that a browser's history counts the tab and the screen as two steps.
-  setTimeout(() => root.jump(link.path as RouteName, Object.fromEntries(params)));
+  setTimeout(() => root.jump(route as RouteName, params));
   return true;
 }
 

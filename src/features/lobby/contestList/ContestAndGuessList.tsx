@@ -30,17 +30,17 @@ type Props = ScreenProps<'Lobby.ContestList'>;
 
 /** The contests of a league that can be entered. */
 export function ContestAndGuessList({ sportsId, ...screen }: Props) {
-  const isLeague = !!sportsId && !!ContestUIUtils.getHomeSportsArray()[sportsId];
-  // An outside link may name anything.
+  const isLeague = !!ContestUIUtils.getHomeSportsArray()[sportsId];
+  // A link may name a league that the app does not have.
   if (!isLeague) return <NavBar navigator={screen.navigator} />;
-  return <LeagueContests {...screen} firstSportsId={sportsId} />;
+  return <LeagueContests {...screen} sportsId={sportsId} />;
 }
 
 const NO_TAGS: readonly ContestTagDto[] = [];
 /** So far down the games of the day make room for the contests. */
 const FAR_DOWN = 150;
 
-function LeagueContests({ firstSportsId, ...screen }: Props & { firstSportsId: number }) {
+function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
   const { jump, navigator, toggleErrorInfo } = screen;
   const store = useStore();
   const [sportsId, setSportsId] = useState(firstSportsId);

@@ -1,0 +1,26 @@
+import { hasNeededParams, readLinkParams } from './checkParams';
+import { parseDeepLink } from './deepLinks';
+
+test.each([
+  ['Lobby.ContestInfo?id=10154&tbg=1&title=12', { id: 10154, title: '12' }, true],
+  ['Lobby.ContestInfo?id=5&sportsId=x&hideFooter=false', { id: 5, hideFooter: false }, true],
+  ['Lobby.ContestInfo?id=../userLineups/7', {}, false],
+  ['Lobby.ContestInfo?id=99999999999999999999999', {}, false],
+  ['Lobby.ContestList?sportsId=toString&constructor=1', {}, false],
+  ['Lobby.MultiContestReuseLineup?gamesGroupingId=7', { gamesGroupingId: 7 }, false],
+  ['Lobby.MatchMake?sportsId=1&renderWager=x', { sportsId: 1 }, true],
+  ['Lobby.SetLineup?contest=1', {}, false],
+  ['Lobby.CombiEnterSuccess?entryQuantity=3', {}, false],
+  ['Community.WebViewContainer?source=a&style=a', { source: 'a' }, true],
+  [
+    'Community.ChatLobby?imageData=a&textData=b&initialSportsGroup=2',
+    { initialSportsGroup: 2 },
+    true,
+  ],
+  ['Setting.AddFund?successCallback=x&shownInModal=1', {}, true],
+])('the link %s hands over %j', (address, params, opens) => {
+  const { path = '', queryParams } = parseDeepLink(`zembrix://go/${address}`) ?? {};
+  const read = readLinkParams(path, queryParams);
+  expect(read).toStrictEqual(params);
+  expect(hasNeededParams(path, read)).toBe(opens);
+});

@@ -1,0 +1,35 @@
+import type { PassProps } from '@/platform/navigation/types';
+import type { DeepLink } from './deepLinks';
+import { type ParamKind, paramRules } from './paramRules';
+
+type Kinds = Partial<Record<string, ParamKind>>;
+const rules: Partial<Record<string, { needs?: Kinds; takes?: Kinds }>> = paramRules;
+
+const isOfKind: Record<ParamKind, (value: unknown) => boolean> = {
+  number: Number.isFinite,
+  text: value => typeof value === 'string',
+  flag: value => typeof value === 'boolean',
+  record: value => typeof value === 'object' && value !== null,
+  list: Array.isArray,
+  internal: value => value !== undefined && value !== null,
+};
+
+/** Whether the route's screen can be mounted with these parameters, whoever supplied them. */
+export const hasNeededParams = (route: string, params: PassProps): boolean =>
+  Object.entries(rules[route]?.needs ?? {}).every(
+    ([name, kind]) => !kind || isOfKind[kind](params[name]),
+  );
+
+function readAs(kind: ParamKind | undefined, value: string | number) {
+  if (kind === 'number') return Number.isSafeInteger(value) ? value : undefined;
+  if (kind === 'text') return String(value);
+  if (kind === 'flag') return value === 1 || value === 'true';
+  return undefined;
+}
+
+/** Keeps only what the route accepts from a link, each value in its declared type. */
+export function readLinkParams(route: string, query: DeepLink['queryParams'] = {}): PassProps {
+  const kinds: Kinds = { title: 'text', ...rules[route]?.takes, ...rules[route]?.needs };
+  const read = Object.entries(query).map(([name, value]) => [name, readAs(kinds[name], value)]);
+  return Object.fromEntries(read.filter(([, value]) => value !== undefined));
+}

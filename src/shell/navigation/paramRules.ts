@@ -1,0 +1,128 @@
+import type { RouteName, RouteParams } from './routes';
+
+/** A link can carry these. */
+type PlainKind<Value> = Value extends number
+  ? 'number'
+  : Value extends string
+    ? 'text'
+    : Value extends boolean
+      ? 'flag'
+      : never;
+
+/** Only the app can supply these. "internal" is any value that a link must not set. */
+type AppKind<Value> =
+  | 'internal'
+  | (Value extends readonly unknown[] ? 'list' : Value extends object ? 'record' : never);
+
+export type ParamKind = 'number' | 'text' | 'flag' | 'record' | 'list' | 'internal';
+
+type RequiredName<Params> = keyof {
+  [Name in keyof Params as undefined extends Params[Name]
+    ? never
+    : string extends Name
+      ? never
+      : Name]: true;
+} &
+  keyof Params;
+
+type Needs<Params> = {
+  [Name in RequiredName<Params>]: PlainKind<Params[Name]> | AppKind<Params[Name]>;
+};
+type Takes<Params> = { [Name in keyof Params]?: PlainKind<Params[Name]> };
+
+/** Modal routes are shown by the app's own functions; no link leads to them. */
+type PushedRoute = Exclude<RouteName, `Modal.${string}`>;
+
+type RouteWithNeeds = {
+  [R in PushedRoute]: [RequiredName<RouteParams[R]>] extends [never] ? never : R;
+}[PushedRoute];
+
+type ParamRules = {
+  [R in RouteWithNeeds]: { needs: Needs<RouteParams[R]>; takes?: Takes<RouteParams[R]> };
+} & { [R in Exclude<RouteName, RouteWithNeeds>]?: { takes: Takes<RouteParams[R]> } };
+
+const entries = { joinedTimes: 'number', totalAvailableTimes: 'number' } as const;
+const editLineup = {
+  needs: { userContestId: 'number' },
+  takes: { inEditMode: 'flag', isBulkEdit: 'flag', isLateSwapEdit: 'flag' },
+} as const;
+
+/**
+ * `needs` lists exactly the required parameters of `RouteParams`: without one of them the screen
+ * isn't mounted. `takes` lists the optional ones that a link may set; a link may always set `title`.
+ * Leave out whatever would make the app act in the user's name, such as the chat's `textData`.
+ */
+export const paramRules: ParamRules = {
+  'Lobby.ContestList': { needs: { sportsId: 'number' } },
+  'Lobby.GuessGameList': { takes: { initialTabIdx: 'number', initialSportsGroup: 'number' } },
+  'Lobby.MultiContestReuseLineup': {
+    needs: { sportsId: 'number', gamesGroupingId: 'number', lineupId: 'number' },
+  },
+  'Lobby.ContestInfo': {
+    needs: { id: 'number' },
+    takes: {
+      ...entries,
+      sportsId: 'number',
+      contestType: 'number',
+      hideFooter: 'flag',
+      contestPassword: 'text',
+    },
+  },
+  'Lobby.GuessGameInfo': {
+    needs: { predictionId: 'number' },
+    takes: { userPredictionId: 'number' },
+  },
+  'Lobby.CombiPickSingle': { needs: { targetQuestionIdx: 'internal' } },
+  'Lobby.CombiDetail': { needs: { predictionId: 'number' } },
+  'Lobby.CombiEnterSuccess': { needs: { entryQuantity: 'internal' } },
+  'Lobby.GuessGameAnswerUserList': { needs: { predictionId: 'number', answers: 'list' } },
+  'Lobby.UserDefinedContestInfo': {
+    needs: { id: 'number' },
+    takes: { ...entries, sportsId: 'number', disableReuseButton: 'flag' },
+  },
+  'Lobby.SetLineup': { needs: { contest: 'record' } },
+  'Lobby.MatchMakeSetLineup': {
+    needs: {
+      contestName: 'text',
+      selectedLineupTemplate: 'record',
+      selectedContestGroup: 'record',
+      selectedContestTemplate: 'record',
+    },
+  },
+  'Lobby.PlayerSelector': {
+    needs: { sportsId: 'number', sportsPosition: 'internal', lineupIndex: 'internal' },
+  },
+  'Lobby.ReuseLineup': { needs: { gamesGroupingId: 'number', contest: 'record' } },
+  'Lobby.ReplaceLineup': {
+    needs: { gamesGroupingId: 'number', sportsId: 'number', source: 'record' },
+  },
+  'Lobby.ContestEnterSuccess': { needs: { context: 'record' } },
+  'Lobby.MatchMake': { needs: { sportsId: 'number' }, takes: { isHeadToHead: 'flag' } },
+  'Lobby.SportsEntry': { takes: { sportsId: 'number' } },
+  'Lobby.LottoDetail': { needs: { id: 'number' } },
+  'Lobby.LottoHistoryDetail': { needs: { id: 'number' } },
+
+  'MyContests.LiveContest': { needs: { id: 'number' } },
+  'MyContests.MyGuessGameInfo': { needs: { predictionId: 'number' } },
+  'MyContests.EditUserContest': editLineup,
+  'MyContests.EditUserDefinedUserContest': editLineup,
+
+  'Community.Section': { takes: { excludingIds: 'text' } },
+  'Community.Post': { needs: { post: 'record' } },
+  'Community.WebViewContainer': { needs: { source: 'text' } },
+  'Community.CreateCustomContest': {
+    takes: { initialType: 'number', backToLobbyOnComplete: 'flag' },
+  },
+  'Community.SearchResult': { needs: { searchString: 'text' } },
+  'Community.ChatLobby': { takes: { initialSportsGroup: 'number' } },
+
+  'Setting.AccountRecord': { takes: { initialPage: 'number' } },
+  'Setting.PointsMall.MallDetail': { needs: { item: 'record' } },
+  'Setting.PointsMall.MallForm': { needs: { item: 'record' } },
+  'Setting.PointsMall.MallConfirm': { needs: { item: 'record' } },
+  'Setting.PointsMall.MallResult': { needs: { item: 'record', resultContext: 'record' } },
+  'Setting.PointsMall.MallRecordDetail': { needs: { detail: 'record' } },
+  'Setting.HowToPlay.AboutPoints': { needs: { sport: 'text' } },
+  'Setting.Invite': { takes: { isInvited: 'flag' } },
+  'Setting.UserProfile': { needs: { userId: 'number' } },
+};

@@ -70,6 +70,7 @@ export const withoutCallbacks = ({
   onSuccess,
   onFailure,
   onSuperseded,
+  onSignInNeeded,
   ...fields
 }: ReservedKeys & object): object => fields;
 

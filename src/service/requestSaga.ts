@@ -123,7 +123,12 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
   }
 
   const resume = guarded(() => runRequest(entry, payload));
-  const missingToken: ApiFailure | undefined = yield call(attachRequestToken, options, resume);
+  const missingToken: ApiFailure | undefined = yield call(
+    attachRequestToken,
+    options,
+    resume,
+    payload?.onSignInNeeded,
+  );
   if (missingToken) return { result: missingToken };
 
   const result: ApiResult = yield call(exchange, entry, payload, url, options);

@@ -68,6 +68,8 @@ export type ReservedKeys<Reply = unknown> = {
   onSuperseded?: () => void;
   /** Stored with the outcome, so that a reader can tell which fields the outcome belongs to. */
   requestKey?: string;
+  /** Runs in place of the sign-in dialog when there is no user token. The request isn't resumed. */
+  onSignInNeeded?: () => void;
 };
 
 export type RequestPayload<Fields = object, Reply = unknown> = Fields & ReservedKeys<Reply>;

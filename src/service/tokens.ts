@@ -85,11 +85,12 @@ export function* renewToken(options: FetchOptions): SagaIterator<TokenOutcome> {
 /**
  * Writes the token that a request asks for into its options. Answers with the failure that ends the
  * run when there is none; when nobody is signed in, the sign-in dialog opens and `resume` goes on
- * after it.
+ * after it, unless the caller deals with that itself.
  */
 export function* attachRequestToken(
   options: FetchOptions,
   resume: () => unknown,
+  onSignInNeeded?: () => void,
 ): SagaIterator<ApiFailure | undefined> {
   const { requireServiceToken, requireAuthToken } = options;
   if (!requireServiceToken && !requireAuthToken) return undefined;
@@ -108,6 +109,8 @@ export function* attachRequestToken(
     options.Authorization = `Bearer ${token}`;
     return undefined;
   }
-  if (!requireServiceToken) yield put(startLoginSaga({ resumeCallback: resume }));
+  if (!requireServiceToken) {
+    yield onSignInNeeded ? call(onSignInNeeded) : put(startLoginSaga({ resumeCallback: resume }));
+  }
   return { ok: false };
 }

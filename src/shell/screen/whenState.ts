@@ -5,7 +5,7 @@ import type { RootState } from '@/service/selectors';
 export function whenState(
   store: Store<RootState>,
   test: (state: RootState) => boolean,
-  maxMs: number,
+  maxMs?: number,
 ): Promise<void> {
   if (test(store.getState())) return Promise.resolve();
   return new Promise(resolve => {
@@ -14,7 +14,7 @@ export function whenState(
       unsubscribe();
       resolve();
     };
-    const timer = setTimeout(end, maxMs);
+    const timer = maxMs === undefined ? undefined : setTimeout(end, maxMs);
     const unsubscribe = store.subscribe(() => test(store.getState()) && end());
   });
 }

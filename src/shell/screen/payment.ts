@@ -1,0 +1,142 @@
+/** One payment from the press to its outcome. It outlives its screen, so it uses the store alone. */
+import type { Store } from 'redux';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import type { ApiFailure, ApiResult, RequestPayload } from '@/service/httpAction';
+import { reportProblem } from '@/service/problems';
+import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
+import { endSending, isSending, startSending } from '@/service/state/sending';
+import { wasRefused } from '@/service/tokens';
+import { navSleep } from '../navigation/navDelays';
+import { sendInTurn } from './sendInTurn';
+import { whenState } from './whenState';
+
+const RETRY_MS = 3_000;
+/** A payment doesn't wait longer than this for its snapshot. */
+const SNAPSHOT_TIMEOUT_MS = 8_000;
+
+/** A request's action creator. */
+export type Request<Fields, Reply> = {
+  (payload: RequestPayload<Fields, Reply>): { type: string };
+  type: string;
+};
+
+/** Reads from the server, past the cache and without a toast. Rejects with the `ApiFailure`. */
+export type Read = <Fields, Reply>(
+  request: Request<Fields, Reply>,
+  fields: NoInfer<Fields>,
+) => Promise<Reply>;
+
+export type Proof<Fields, Reply, Before> = {
+  /** Reads what `onLost` compares with, just before the request is sent. */
+  snapshot?: (read: Read, fields: Fields) => Promise<Before>;
+  /**
+   * Looks for this very payment on the server after a lost response, and returns what the response
+   * would have been, or nothing. It is repeated while a `read` finds no connection. `before` is
+   * absent when the snapshot couldn't be read.
+   */
+  onLost?: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
+};
+
+type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
+  request: Request<Fields, Reply>;
+  payload: RequestPayload<Fields, Reply>;
+  delayMs?: number;
+};
+
+type Outcome<Reply> = { ok: true; res: Reply } | ApiFailure;
+type AppStore = Store<RootState>;
+
+/** Resolves with nothing when the request wasn't sent because somebody has to sign in first. */
+export async function pay<Fields, Reply, Before>(
+  store: AppStore,
+  { request, payload, delayMs, snapshot, onLost }: Payment<Fields, Reply, Before>,
+): Promise<Outcome<Reply> | undefined> {
+  const { dispatch, getState } = store;
+  const name = request.type;
+  const read = createRead(store);
+
+  // The saga's lock covers the request alone. The same lock is held here before and after it.
+  dispatch(startSending(name));
+  const reading = selectIsSignedIn(getState()) ? snapshot?.(read, payload) : undefined;
+  const [before] = await Promise.all([
+    reading && within(SNAPSHOT_TIMEOUT_MS, reading).catch(() => undefined),
+    delayMs && navSleep(delayMs),
+  ]);
+  dispatch(endSending(name));
+
+  let result: ApiResult<Reply> | undefined;
+  const callback = (given: ApiResult<Reply>) => {
+    result = given;
+    // The search can take long without a connection, so even a silent request says why.
+    if (!given.ok && !wasRefused(given)) tellFailure(store, given);
+  };
+  // The caller starts over after a sign-in: the snapshot may be another user's by then.
+  const onSignInNeeded = () => {};
+  const answers = { onSuccess: { callback }, onFailure: { callback }, onSignInNeeded };
+  dispatch(request({ ...payload, ...answers }));
+  await whenState(store, state => !isSending(state, name));
+  if (!result || result.ok || wasRefused(result) || !onLost) return result;
+
+  dispatch(startSending(name));
+  const found = await search(store, result, () => onLost(read, payload, before));
+  dispatch(toggleLoadingMask(false));
+  dispatch(endSending(name));
+  if (found.ok) dispatch(toggleErrorInfo({ visible: false }));
+  else tellFailure(store, found);
+  return found;
+}
+
+/** Asks until the server answers. A refusal ends the search, and is told in place of the loss. */
+async function search<Reply>(
+  store: AppStore,
+  loss: ApiFailure,
+  find: () => Promise<Reply | undefined>,
+): Promise<Outcome<Reply>> {
+  while (selectIsSignedIn(store.getState())) {
+    store.dispatch(toggleLoadingMask(true));
+    try {
+      const res = await find();
+      return res === undefined ? loss : { ok: true, res };
+    } catch (error) {
+      if (!isFailure(error)) {
+        reportProblem(error);
+        break;
+      }
+      if (wasRefused(error)) return error;
+    }
+    await navSleep(RETRY_MS);
+  }
+  return loss;
+}
+
+const isFailure = (error: unknown): error is ApiFailure =>
+  typeof error === 'object' && error !== null && 'ok' in error;
+
+export function tellFailure({ dispatch, getState }: AppStore, { message }: ApiFailure): void {
+  // A request that a sign-out has ended has nothing to tell.
+  if (!message && !selectIsSignedIn(getState())) return;
+  dispatch(toggleErrorInfo({ visible: true, text: message || GENERAL_HTTP_ERROR }));
+}
+
+const createRead =
+  (store: AppStore): Read =>
+  <Fields, Reply>(request: Request<Fields, Reply>, fields: Fields) =>
+    new Promise<Reply>((resolve, reject) => {
+      const onSignInNeeded = () => {
+        stop();
+        reject({ ok: false });
+      };
+      const payload = { ...fields, refreshing: true, disableErrorInfo: true, onSignInNeeded };
+      let stop = () => {};
+      stop = sendInTurn<Reply>(store, request, payload, result =>
+        result.ok ? resolve(result.res) : reject(result),
+      );
+    });
+
+function within<Value>(ms: number, promise: Promise<Value>) {
+  return new Promise<Value | undefined>((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), ms);
+    promise.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}

@@ -1,0 +1,130 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { loginUserRequest } from '@/service/endpoints/account';
+import { redeemPointMallOrders } from '@/service/endpoints/mall';
+import { getReuseLineups } from '@/service/endpoints/userContests';
+import { selectErrorInfo } from '@/service/selectors';
+import { setAuthTokens } from '@/service/state/storage';
+import * as dialogs from '../modals/show';
+import { openScreen, type Services, settle } from '../testing';
+import { usePaidRequest } from './usePaidRequest';
+
+type Answer = ReturnType<Services>;
+const slow = { timeout: 10_000 };
+
+/** The server's record of the payments is a list that grows by one with each. */
+async function mount(post: () => Answer, list = (): Answer => ({ body: [] }), isSignedIn = true) {
+  const posts = jest.fn(post);
+  const store = await openScreen('Lobby', {}, url => {
+    if (url.includes('pointMallOrders')) return posts();
+    return url.includes('userLineups') ? list() : { body: { access_token: 's' } };
+  });
+  const tokens = isSignedIn ? { authToken: 't' } : undefined;
+  await act(async () => void store.dispatch(setAuthTokens(tokens)));
+  const handlers = { onDone: jest.fn(), onPaid: jest.fn(), onRefused: jest.fn() };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result, unmount } = renderHook(
+    () =>
+      usePaidRequest(redeemPointMallOrders, {
+        ...handlers,
+        doneText: '兑换成功',
+        snapshot: read => read(getReuseLineups, { gamesGroupingId: 1 }),
+        onLost: async (read, _, before) => {
+          const after = await read(getReuseLineups, { gamesGroupingId: 1 });
+          return before && after.length > before.length ? { id: 9 } : undefined;
+        },
+      }),
+    { wrapper },
+  );
+  const press = () => act(() => void result.current.send({ itemId: 1 }));
+  const toast = () => {
+    const { visible, text } = selectErrorInfo(store.getState());
+    return visible ? text : undefined;
+  };
+  return { ...handlers, store, posts, result, unmount, press, toast };
+}
+
+test('pays once for many presses, and again only after it is unlocked', async () => {
+  const { press, posts, result, onDone } = await mount(() => ({ body: { id: 1 } }));
+  press();
+  press();
+  await waitFor(() => expect(onDone).toHaveBeenCalledWith({ id: 1 }, { itemId: 1 }));
+  press();
+  await settle();
+  expect(result.current.isBusy).toBe(true);
+  expect(posts).toHaveBeenCalledTimes(1);
+
+  act(() => result.current.unlock());
+  press();
+  await waitFor(() => expect(posts).toHaveBeenCalledTimes(2));
+});
+
+test('too few tickets open the recharge and free the button', async () => {
+  const recharge = jest.spyOn(dialogs, 'onFailureJumpToAddFunds').mockReturnValue(true);
+  const { press, result, onRefused } = await mount(() => ({ status: 400, body: { code: 303 } }));
+  press();
+  await waitFor(() => expect(onRefused).toHaveBeenCalled());
+  expect(recharge).toHaveBeenCalledWith(undefined, expect.objectContaining({ code: 303 }));
+  await waitFor(() => expect(result.current.isBusy).toBe(false));
+  recharge.mockRestore();
+});
+
+test.each([
+  [{ body: {} }, '兑换成功'],
+  [{ status: 400, body: { message: '库存不足' } }, '库存不足'],
+])('a response after the screen has gone is told by a toast: %j', async (answer, text) => {
+  const { press, unmount, toast, onDone, onRefused } = await mount(() => answer);
+  press();
+  unmount();
+  await waitFor(() => expect(toast()).toBe(text));
+  expect(onDone).not.toHaveBeenCalled();
+  expect(onRefused).not.toHaveBeenCalled();
+});
+
+test('a lost response is searched for until the server answers', async () => {
+  const lists = [{ body: [] }, undefined, { body: [{}] }];
+  const { press, posts, result, toast, onDone } = await mount(
+    () => undefined,
+    () => lists.shift(),
+  );
+  press();
+  await waitFor(() => expect(lists).toHaveLength(1));
+  press();
+  expect(result.current.isBusy).toBe(true);
+  await waitFor(() => expect(onDone).toHaveBeenCalledWith({ id: 9 }, { itemId: 1 }), slow);
+  expect(toast()).toBeUndefined();
+  expect(posts).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['finds nothing new', { body: [{}] }, '系统繁忙，请稍后再试'],
+  ['is refused', { status: 404 }, '请稍后再试'],
+])('a search that %s ends as a failure', async (_, second, text) => {
+  const lists = [{ body: [{}] }, second];
+  const { press, result, toast, onDone, onRefused } = await mount(
+    () => ({ status: 503 }),
+    () => lists.shift(),
+  );
+  press();
+  await waitFor(() => expect(onRefused).toHaveBeenCalled());
+  await waitFor(() => expect(result.current.isBusy).toBe(false));
+  expect(toast()).toBe(text);
+  expect(onDone).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['stays', 1],
+  ['has gone', 0],
+])("a guest's payment after the sign-in, when the screen %s", async (where, times) => {
+  const { store, press, posts, result, unmount } = await mount(() => ({}), undefined, false);
+  press();
+  await settle();
+  await waitFor(() => expect(result.current.isBusy).toBe(false));
+  if (where === 'has gone') unmount();
+  await act(async () => void store.dispatch(loginUserRequest.success({ authToken: 't' })));
+  await settle(1_500);
+  await waitFor(() => expect(posts).toHaveBeenCalledTimes(times), slow);
+});

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { useIsCovered } from '@/platform/navigation';
+import type { ApiFailure, ReservedKeys } from '@/service/httpAction';
+import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import { isSending } from '@/service/state/sending';
+import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { onFailureJumpToAddFunds } from '../modals/show';
+import { type Proof, pay, type Request, tellFailure } from './payment';
+import { useSignInGate } from './useSignInGate';
+
+export type { Read } from './payment';
+
+type Options<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
+  /** After a success, while the screen is mounted: navigate, open a dialog, set state. */
+  onDone: (reply: Reply, fields: Fields) => void;
+  /** The toast that replaces `onDone` when the screen has gone. */
+  doneText: string | ((reply: Reply) => string);
+  /** After a success, before `onDone` and also when the screen has gone: store work, analytics. */
+  onPaid?: (reply: Reply, fields: Fields) => void;
+  /**
+   * While the screen is mounted: the server refused, or the response was lost and `onLost` found
+   * nothing. The request's own toast has shown, unless `disableErrorInfo` is set.
+   */
+  onRefused?: (failure: ApiFailure, fields: Fields) => void;
+  /** False keeps the recharge closed after a refusal for too few tickets. */
+  opensRecharge?: boolean;
+  /** Waits between the press and the request, for a dialog to close. The lock holds meanwhile. */
+  delayMs?: number;
+};
+
+type Quiet = Pick<ReservedKeys, 'disableErrorInfo' | 'disableLoadingMask'>;
+
+/**
+ * Sends a request that costs money or can be done only once; its endpoint must be `sentOnce`.
+ *
+ *   const { send, isBusy } = usePaidRequest(createUserLotto, {
+ *     doneText: '投注成功',
+ *     onDone: () => jump(…),
+ *     onLost: async (read, { id }) => (hasEntered(await read(getLatestLotto, …), id) ? {} : undefined),
+ *   });
+ *
+ * From `send` until the outcome is known, `isBusy` is true and `send` does nothing, on every screen
+ * that uses the request. After a success this screen stays locked until the user has left it and
+ * come back; a screen that stays to pay again calls `unlock`. Without a user token the sign-in
+ * dialog opens, and the payment goes on after it if the screen is still there.
+ */
+export function usePaidRequest<Fields, Reply, Before = never>(
+  request: Request<Fields, Reply>,
+  options: Options<NoInfer<Fields>, NoInfer<Reply>, Before>,
+) {
+  const store = useStore<RootState>();
+  const isMounted = useIsMounted();
+  const signInFirst = useSignInGate();
+  const toast = useToast();
+  const isUnderWay = useSelector((state: RootState) => isSending(state, request.type));
+  // The ref stops a second press within one render; the state disables the controls.
+  const lock = useRef(false);
+  const [isLocked, setIsLocked] = useState(false);
+  const hasPaid = useRef(false);
+  const setLock = (isOn: boolean) => {
+    lock.current = isOn;
+    setIsLocked(isOn);
+  };
+
+  const unlock = useStableCallback(() => {
+    if (!hasPaid.current) return;
+    hasPaid.current = false;
+    setLock(false);
+  });
+  const isCovered = useIsCovered();
+  useEffect(() => {
+    if (!isCovered) unlock();
+  }, [isCovered, unlock]);
+
+  const succeed = useStableCallback((reply: Reply, fields: Fields) => {
+    const { onPaid, onDone, doneText } = options;
+    hasPaid.current = true;
+    onPaid?.(reply, fields);
+    if (isMounted()) return onDone(reply, fields);
+    toast(typeof doneText === 'string' ? doneText : doneText(reply));
+  });
+  const fail = useStableCallback((failure: ApiFailure, fields: Fields) => {
+    const { onRefused, opensRecharge = true } = options;
+    if (!isMounted()) return tellFailure(store, failure);
+    if (opensRecharge) onFailureJumpToAddFunds(undefined, failure);
+    onRefused?.(failure, fields);
+  });
+
+  const send: (fields: Fields & Quiet) => Promise<void> = useStableCallback(async fields => {
+    if (lock.current || !isMounted() || isSending(store.getState(), request.type)) return;
+    setLock(true);
+    const outcome = await pay(store, { ...options, request, payload: fields });
+    if (outcome?.ok) return succeed(outcome.res, fields);
+    setLock(false);
+    if (outcome) fail(outcome, fields);
+    else if (isMounted() && !selectIsSignedIn(store.getState())) signInFirst(() => send(fields));
+  });
+
+  return { send, isBusy: isLocked || isUnderWay, unlock };
+}

@@ -46,9 +46,6 @@ export function ScrollPage({ ref, onLayout, contentContainerStyle, ...props }: P
   );
 }
 
-/** For a `FlatList`'s `renderScrollComponent`. */
-export const renderScrollPage = (props: ScrollViewProps) => <ScrollPage {...props} />;
-
 function revealFocusedField(view: ScrollView, viewTop: number, viewHeight: number) {
   const field = TextInput.State.currentlyFocusedInput();
   const frame = view.getNativeScrollRef();

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { NoData, NoDataTheme } from '../feedback/NoData';
 import { RetryView } from '../feedback/RetryView';
-import { renderScrollPage } from '../insets/ScrollPage';
+import { renderScrollPage } from '../insets/renderScrollPage';
 import { colors } from '../theme';
 import { AllLoaded, MoreFailed, Waiting } from './PageStates';
 import type { Pages } from './pager';

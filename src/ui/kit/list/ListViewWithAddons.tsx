@@ -1,7 +1,7 @@
 import { memo, type ReactElement, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
-import { renderScrollPage } from '../insets/ScrollPage';
+import { renderScrollPage } from '../insets/renderScrollPage';
 import { keyById } from './keyById';
 
 export type ListViewWithAddonsHandle = { scrollTo(to?: { y?: number; animated?: boolean }): void };
@@ -9,7 +9,7 @@ export type ListViewWithAddonsHandle = { scrollTo(to?: { y?: number; animated?: 
 type RenderRow<Row> = (row: Row, section: string, rowNumber: number) => ReactElement | null;
 type Ends = ReactElement | null;
 
-type Props<Row> = Omit<FlatListProps<Row>, 'data' | 'renderItem'> & {
+type Props<Row> = Omit<FlatListProps<Row>, 'data' | 'renderItem' | 'onRefresh' | 'refreshing'> & {
   dataSource: readonly Row[];
   renderRow: RenderRow<Row>;
   /** Drawn once above the list, on Android. */

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { createDateTimeString } from '@/foundation/dates';
 import type { GameDto, GamesMap, GamesMapEntry, PictureSource } from '@/foundation/records';
+import { renderScrollPage } from '../../insets/renderScrollPage';
 import { fonts } from '../../theme';
 import { ws } from '../units';
 
@@ -44,6 +45,7 @@ const List = memo(function GameTeamList(props: Props) {
   );
   return (
     <FlatList
+      renderScrollComponent={renderScrollPage}
       data={games}
       keyExtractor={(game, index) => game.uniqueId ?? String(index)}
       initialNumToRender={10}

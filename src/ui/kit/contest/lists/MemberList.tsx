@@ -1,6 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import type { ContestParticipantDto } from '@/foundation/records';
+import { renderScrollPage } from '../../insets/renderScrollPage';
 import { MemberRow, type MemberRowProps } from './MemberRow';
 import { MemberListTypes, renderProps } from './memberBadge';
 
@@ -27,6 +28,7 @@ const List = memo(
     const { renderIcon, getItemLayout } = renderProps(shared);
     return (
       <FlatList
+        renderScrollComponent={renderScrollPage}
         data={list}
         keyExtractor={keyOf}
         getItemLayout={getItemLayout}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { renderScrollPage } from '../../insets/renderScrollPage';
 import { fonts } from '../../theme';
 import { onPhone, ws } from '../units';
 import { RuleCard } from './RuleCard';
@@ -22,6 +23,7 @@ type Props = RulePageProps & { rules: ReactNode };
 export function RulePage({ rules, style, cardStyle, contentContainerStyle, children }: Props) {
   return (
     <FlatList
+      renderScrollComponent={renderScrollPage}
       data={null}
       renderItem={null}
       style={[styles.page, style]}

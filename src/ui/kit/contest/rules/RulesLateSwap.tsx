@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
-import { IsAndroid, SportsNameMap } from '@/foundation/constants';
+import { SportsNameMap } from '@/foundation/constants';
 import { SvgIcons } from '@/ui/icons';
 import { icons } from '../../registries/icons';
 import { onPhone, ws } from '../units';
@@ -39,6 +39,5 @@ export const RulesLateSwap = memo(function RulesLateSwap({ sportsId, ...props }:
 
 const styles = StyleSheet.create({
   content: { margin: ws(onPhone(43, 50)) },
-  // Android measures pictures inside texts in pixels.
-  lock: IsAndroid ? { width: 35, height: 40 } : { width: 14, height: 16.5 },
+  lock: { width: 14, height: 16.5 },
 });

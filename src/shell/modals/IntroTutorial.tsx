@@ -1,6 +1,6 @@
 import { Image as AnimatedPicture } from 'expo-image';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { GENERAL_STATUS_BAR_HEIGHT, width } from '@/foundation/constants';
+import { BOTTOM_INSET, GENERAL_STATUS_BAR_HEIGHT, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
 import type { ScreenProps } from '../navigation/routes';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   finger: { width: 44.0625, height: 30 },
   end: {
     position: 'absolute',
-    bottom: 10,
+    bottom: 10 + BOTTOM_INSET,
     left: 20,
     width: width - 40,
     height: (306 / 688) * width,

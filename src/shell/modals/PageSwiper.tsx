@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/constants';
+import { BOTTOM_INSET, height, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import type { ScreenProps } from '../navigation/routes';
 import type { TutorialPage } from './introPages';
@@ -59,7 +59,12 @@ export function PageSwiper({ pages = [], onEnd }: ScreenProps<'Modal.PageSwiper'
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { width, height, overflow: 'hidden' },
-  dots: { position: 'absolute', bottom: 12, flexDirection: 'row', alignSelf: 'center' },
+  dots: {
+    position: 'absolute',
+    bottom: 12 + BOTTOM_INSET,
+    flexDirection: 'row',
+    alignSelf: 'center',
+  },
   touch: { width: 22, height: 32, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#292c41' },
   currentDot: { backgroundColor: '#9fd2f3' },

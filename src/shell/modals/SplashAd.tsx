@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { width } from '@/foundation/constants';
+import { BOTTOM_INSET, width } from '@/foundation/constants';
 import type { StartAppAd } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   skipText: { ...fonts.regular, fontSize: 13, color: '#ffffff' },
   more: {
     position: 'absolute',
-    bottom: 50,
+    bottom: 50 + BOTTOM_INSET,
     alignSelf: 'center',
     minWidth: (400 / 750) * width,
     maxWidth: width - 2 * space.xl,

@@ -97,5 +97,11 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
 
 const styles = StyleSheet.create({
   buttons: { flex: 1, flexDirection: 'row', paddingRight: 4 },
-  button: { width: TOUCH_TARGET, paddingLeft: 0, paddingRight: 0, justifyContent: 'center' },
+  button: {
+    flex: 0,
+    width: TOUCH_TARGET,
+    paddingLeft: 0,
+    paddingRight: 0,
+    justifyContent: 'center',
+  },
 });

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { GENERAL_STATUS_BAR_HEIGHT, IsAndroid, IsIphoneX } from '@/foundation/constants';
+import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
 import {
   OneTimeFloatingButton,
   type OneTimeFloatingButtonHandle,
@@ -43,10 +43,8 @@ export function Notices({ ref }: { ref?: Ref<NoticesHandle> }) {
   );
 }
 
-const onIphone = IsIphoneX ? 80 : 50;
-
 const styles = StyleSheet.create({
-  notice: { top: IsAndroid ? GENERAL_STATUS_BAR_HEIGHT + 35 : onIphone },
+  notice: { top: GENERAL_STATUS_BAR_HEIGHT + 35 },
   right: { right: 10 },
   left: { left: 10 },
   picture: { width: 148, height: 46, resizeMode: 'contain' },

@@ -2,16 +2,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
   containsInjuredPlayer,
-  findTag,
   generateContestName,
   isUserDefinedContest,
 } from '@/foundation/contestRules';
-import type { ContestDto, UserContestDto } from '@/foundation/records';
+import type { UserContestDto } from '@/foundation/records';
 import type { ContestGroup } from '@/foundation/shareTexts';
 import { showShareWebAppLink } from '@/service/state/popupUI';
+import { toContestShare } from '@/shell/sharing/contestShare';
 import { injuredIcon } from '@/ui/icons/contests';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { getPromotionTag, isPromotionTag } from '@/ui/kit/contest/tags/promotionTags';
 import { ws } from '@/ui/kit/contest/units';
 import { TreeView } from '@/ui/kit/list/TreeView';
 import { icons } from '@/ui/kit/registries/icons';
@@ -25,19 +24,6 @@ import { UnfoldButton, useUnfolding } from './Unfolding';
 
 export const keyOfContestGroup = (group: ContestGroup) =>
   `contest-${group.contestId ?? group.userDefinedContestGroupingId}`;
-
-function toShareRequest(contest: ContestDto) {
-  const tag = getPromotionTag(findTag(contest, isPromotionTag)?.name ?? '');
-  const { id: contestId, sportsId, contestType } = contest;
-  return {
-    visible: true,
-    theme: 'dark',
-    modalTitle: '分享竞赛',
-    titleOverride: tag ? tag.shareTitle : generateContestName(contest),
-    imageUrlOverride: tag?.shareImageUrl,
-    contest: { contestId, sportsId, contestType, isPromotion: !!tag },
-  };
-}
 
 type Props = { group: ContestGroup; context: RowContext };
 
@@ -57,6 +43,11 @@ export function ContestGroupRow({ group, context }: Props) {
     const title = generateContestName(contest);
     context.jump('MyContests.EditUserContest', { ...params, title, isLateSwapEdit: false });
   };
+  const share = () => {
+    const { contest = {} } = contestKeyItem;
+    const request = toContestShare(contest, generateContestName(contest));
+    dispatch(showShareWebAppLink({ ...request, theme: 'dark' }));
+  };
   return (
     <View style={cardStyles.card}>
       <View style={styles.header}>
@@ -70,13 +61,7 @@ export function ContestGroupRow({ group, context }: Props) {
           {isPending ? (
             <View />
           ) : (
-            <Touchable
-              aria-label="分享竞赛"
-              style={styles.share}
-              onPress={() =>
-                dispatch(showShareWebAppLink(toShareRequest(contestKeyItem.contest ?? {})))
-              }
-            >
+            <Touchable aria-label="分享竞赛" style={styles.share} onPress={share}>
               <Image source={icons.navbar.share} style={styles.shareIcon} />
             </Touchable>
           )}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { widthScale } from '@/foundation/constants';
 import { getStartTime } from '@/foundation/contestRules';
 import type { UserContestDto } from '@/foundation/records';
 import { icons } from '../../registries/icons';
@@ -18,7 +19,7 @@ type BlockProps = {
 function Block({ isExpanded, headToHead, start, fee, prize }: BlockProps) {
   const look = isExpanded ? expanded : compact;
   return (
-    <View style={[styles.block, look.block]}>
+    <View style={look.block}>
       <View style={look.inner}>
         <View style={styles.row}>
           {headToHead}
@@ -43,7 +44,10 @@ function Block({ isExpanded, headToHead, start, fee, prize }: BlockProps) {
   );
 }
 
-const sizeOf = (isExpanded: boolean) => (isExpanded ? 68 : 60);
+/** The card's height is fixed, so on wide phones the avatars stop growing at this diameter. */
+const MAX_AVATAR = 30;
+
+const sizeOf = (isExpanded: boolean) => Math.min(isExpanded ? 68 : 60, MAX_AVATAR / widthScale);
 
 /** A match that still waits for an opponent. */
 export function renderPendingHeadToHead(
@@ -100,23 +104,22 @@ export function renderUpcomingHeadToHead(
 }
 
 const styles = StyleSheet.create({
-  block: { flex: 1, justifyContent: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center' },
   start: { marginLeft: 12, fontSize: ws(28), color: 'white' },
   mark: { width: 13, height: 13, marginRight: 2, tintColor: '#5E6378', resizeMode: 'contain' },
-  trophy: { marginBottom: 3 },
-  stake: { marginLeft: 1, fontSize: 11, color: '#5E6378' },
+  trophy: { marginBottom: 1 },
+  stake: { marginLeft: 1, fontSize: 11, lineHeight: 14, color: '#5E6378' },
 });
 
 const expanded = StyleSheet.create({
-  block: { flexDirection: 'column', marginTop: 5, marginLeft: 28 },
+  block: { flexDirection: 'column', marginLeft: 28 },
   inner: { flexDirection: 'column', alignItems: 'flex-start' },
-  stakes: { paddingTop: 5 },
+  stakes: { paddingTop: 2 },
   fee: { width: ws(155) },
 });
 
 const compact = StyleSheet.create({
-  block: { flexDirection: 'row', marginTop: 10, marginLeft: -3 },
+  block: { flexDirection: 'row', marginLeft: -3 },
   inner: { flexDirection: 'row', alignItems: 'center' },
   stakes: { paddingLeft: 5 },
   fee: { width: ws(130) },

@@ -25,7 +25,8 @@ const nothing = () => {};
 
 const start = contests.Free.startTime ?? '';
 const nextWeek = new Date(Date.now() + 7 * 86_400_000).toISOString();
-const payouts = [1000, 500, 250, 125, 60].map((amount, index) => ({ rank: index + 1, amount }));
+const ranks = [1, 2, 10, 100, 1000];
+const payouts = [1000, 500, 250, 125, 60].map((amount, index) => ({ rank: ranks[index], amount }));
 
 const games = ['1', '2', '3'].map((uniqueId, index) => ({
   uniqueId,
@@ -55,7 +56,7 @@ const members: ContestParticipantDto[] = nicks.map((nick, index) => ({
   participateStatus: { id: index % 2 },
   ranking: index + 1,
   fantasyPoint: 312.5 - 20 * index,
-  estimatedPoint: index < 3 ? 900 - 300 * index : 0,
+  estimatedPoint: index < 3 ? 12500 - 6000 * index : 0,
   awardedPoint: index < 3 ? 900 - 300 * index : undefined,
   contestRewardType: { id: 1, name: '金币' },
 }));

@@ -58,6 +58,7 @@ export function SubmitLineupConfirmation(props: Props) {
     <Confirmation
       title="确认创建"
       containerStyle={isCompact ? styles.compactCard : styles.card}
+      childrenContainerStyle={styles.body}
       onCloseBeforeAction={props.onCloseBeforeAction}
       onOk={props.onOk}
       bottomContent={terms}
@@ -84,20 +85,22 @@ export function SubmitLineupConfirmation(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: ws(678) },
-  compactCard: { height: ws(IsSmallPhone ? 630 : 616) },
+  card: { height: 'auto', minHeight: ws(678) },
+  compactCard: { height: 'auto', minHeight: ws(IsSmallPhone ? 630 : 616) },
+  body: { flex: undefined, flexGrow: 1 },
   fee: { ...fonts.regular, fontSize: 14, color: colors.light.quiet },
   dark: { color: colors.light.text },
   board: {
     alignSelf: 'stretch',
-    height: ws(212),
+    minHeight: ws(212),
+    paddingVertical: space.m,
     marginTop: space.m,
     paddingHorizontal: space.l,
     justifyContent: 'center',
     gap: ws(20),
     backgroundColor: '#EFF5FF',
   },
-  compactBoard: { height: ws(150) },
+  compactBoard: { minHeight: ws(150) },
   cost: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 15, height: 15, marginRight: space.s },
   ticket: { tintColor: colors.ticket },

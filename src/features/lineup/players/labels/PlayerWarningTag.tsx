@@ -53,6 +53,5 @@ const styles = StyleSheet.create({
   },
   injured: { backgroundColor: '#ffc306' },
   absent: { backgroundColor: '#0695ff' },
-  // Chinese letters reach higher than the Latin ones by which a line is centred.
-  label: { ...fonts.medium, top: 1, fontSize: 10, lineHeight: 12, color: 'white' },
+  label: { ...fonts.medium, fontSize: 10, lineHeight: 12, color: 'white' },
 });

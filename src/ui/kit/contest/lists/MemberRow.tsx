@@ -156,11 +156,10 @@ function Reward({ row, contestStatus }: { row: ContestParticipantDto; contestSta
   const amount =
     contestStatus === ContestStatus.Live ? row.estimatedPoint || '--' : row.awardedPoint;
   return (
-    <Text numberOfLines={1} style={styles.figure}>
-      {amount}
-      {'\u00a0'}
-      {row.contestRewardType?.name ?? '奖池'}
-    </Text>
+    <View style={styles.reward}>
+      <Text style={styles.figure}>{amount}</Text>
+      <Text style={styles.figure}>{row.contestRewardType?.name ?? '奖池'}</Text>
+    </View>
   );
 }
 
@@ -208,5 +207,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#d4d5dd',
   },
   figure: { fontSize: 12, color: '#1f2230' },
+  // In a narrow column the currency moves under the amount.
+  reward: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 3 },
   dots: { width: 33, height: 9, resizeMode: 'contain' },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import type { PrizePayoutDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
+import { renderScrollPage } from '../../insets/renderScrollPage';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
 import { onPhone, ws } from '../units';
@@ -32,6 +33,7 @@ const NONE: readonly PrizePayoutDto[] = [];
 export const PrizeList = memo(function PrizeList(props: Props) {
   const { prizePayouts = NONE, rewardTypeId, rowStyle, rowMarginBottom } = props;
   const largest = useLargest(prizePayouts);
+  const rankDigits = String(prizePayouts.at(-1)?.rank ?? '').length;
   const getItemLayout = useMemo(
     () => getFixedRowLayout(ROW_HEIGHT, rowMarginBottom),
     [rowMarginBottom],
@@ -40,6 +42,7 @@ export const PrizeList = memo(function PrizeList(props: Props) {
     <View style={[styles.box, props.style]}>
       <Heading count={prizePayouts.length} />
       <FlatList
+        renderScrollComponent={renderScrollPage}
         data={prizePayouts}
         keyExtractor={({ rank, amount }) => `${rank}_${amount}`}
         getItemLayout={getItemLayout}
@@ -50,6 +53,7 @@ export const PrizeList = memo(function PrizeList(props: Props) {
           <PrizeRow
             {...item}
             largest={largest}
+            rankDigits={rankDigits}
             isGold={rewardTypeId === 1}
             style={[{ marginBottom: rowMarginBottom }, rowStyle]}
           />
@@ -81,17 +85,19 @@ function Heading({ count }: { count: number }) {
 
 type RowProps = PrizePayoutDto & {
   largest: number;
+  /** Of the last rank: every row leaves room for it, and the bar gives way. */
+  rankDigits: number;
   isGold: boolean;
   style: StyleProp<ViewStyle>;
 };
 
-function PrizeRow({ rank, amount = 0, largest, isGold, style }: RowProps) {
+function PrizeRow({ rank, amount = 0, largest, rankDigits, isGold, style }: RowProps) {
   const share = largest > 0 ? Math.max(amount / largest, 0) : 0;
   // All tracks make the same room, that of the longest amount.
   const minWidth = String(largest).length * FIGURE_WIDTH + MARK_WIDTH;
   return (
     <View style={[styles.row, style]}>
-      <View style={styles.place}>
+      <View style={[styles.place, { minWidth: PLACE_WIDTH + rankDigits * RANK_DIGIT_WIDTH }]}>
         <Image source={icons.crown} style={styles.crown} />
         <Text numberOfLines={1} style={styles.rank}>{`第 ${rank} 名`}</Text>
       </View>
@@ -121,6 +127,9 @@ const partialBar = require('@/assets/rank-line-half.png');
 /** Of one figure of an amount, and of the mark behind it. */
 const FIGURE_WIDTH = 11;
 const MARK_WIDTH = 24;
+/** The rank's column without its digits: indent, crown and "第  名". */
+const PLACE_WIDTH = ws(70) + 50;
+const RANK_DIGIT_WIDTH = 8;
 
 const styles = StyleSheet.create({
   // Fills what it is given, and in a box without a height of its own takes what it needs.

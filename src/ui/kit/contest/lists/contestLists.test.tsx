@@ -30,14 +30,14 @@ test("a ranking opens everybody's lineup but the user's own entry", () => {
 });
 
 test.each([
-  ['live, with an estimate', ContestStatus.Live, { estimatedPoint: 30 }, /^30.金币$/],
-  ['live, without one', ContestStatus.Live, {}, /^--.金币$/],
-  ['completed', ContestStatus.Completed, { awardedPoint: 0 }, /^0.金币$/],
+  ['live, with an estimate', ContestStatus.Live, { estimatedPoint: 30 }, '30金币'],
+  ['live, without one', ContestStatus.Live, {}, '--金币'],
+  ['completed', ContestStatus.Completed, { awardedPoint: 0 }, '0金币'],
 ])('the reward of a contest that is %s', (_, contestStatus, points, expected) => {
   const list = [member(1, { ...points, contestRewardType: { id: 1, name: '金币' } })];
   const shared = { type: MemberListTypes.Rank, rowHeight: 58, list };
   render(<MemberList {...shared} contestStatus={contestStatus} />);
-  expect(screen.getByText(expected)).toBeTruthy();
+  expect(screen.root).toHaveTextContent(`0分${expected}`, { exact: false });
 });
 
 test('a reward that is still worked out is no amount', () => {

@@ -1,0 +1,93 @@
+import type { Locator, Page } from 'playwright-core';
+import { openApp } from './harness/openApp';
+import {
+  button,
+  label,
+  openLink,
+  passIntro,
+  settle,
+  signIn,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
+
+// An Android phone with a camera cut-out and the three-button bar.
+const viewport = { width: 412, height: 915 };
+const insets = { top: 48, bottom: 48 };
+const BOTTOM_BAR_TOP = viewport.height - insets.bottom;
+
+async function openWithInsets() {
+  const app = await openApp({ viewport });
+  const devTools = await app.context.newCDPSession(app.page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  // The app reads the insets once, at start.
+  await app.page.reload();
+  await withoutDailyReward(app);
+  return app;
+}
+
+async function edgesOf(target: Locator) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`${target} is not visible`);
+  return { top: box.y, bottom: box.y + box.height };
+}
+
+async function expectBetweenBars(target: Locator, limit = BOTTOM_BAR_TOP) {
+  const { top, bottom } = await edgesOf(target);
+  expect(top).toBeGreaterThanOrEqual(insets.top);
+  expect(bottom).toBeLessThanOrEqual(limit);
+}
+
+/** Scrolls until the target stands above the limit, and fails if the page ends before that. */
+async function expectReachable(page: Page, target: Locator, limit: number) {
+  await page.mouse.move(viewport.width / 2, viewport.height * 0.7);
+  const deadline = Date.now() + 15_000;
+  while (Date.now() < deadline) {
+    if ((await target.isVisible()) && (await edgesOf(target)).bottom <= limit) break;
+    await page.mouse.wheel(0, 600);
+  }
+  await expectBetweenBars(target, limit);
+}
+
+test("from the intro to a paid entry nothing lies under the system's bars", async () => {
+  const app = await openWithInsets();
+  const { page } = app;
+  await expectBetweenBars(tab(page, '第4页'));
+  await passIntro(page);
+
+  const lobbyTab = tab(page, '竞赛大厅');
+  await expectBetweenBars(lobbyTab);
+  await expectReachable(page, words(page, '创建自由竞赛'), (await edgesOf(lobbyTab)).top);
+  await signIn(page);
+  await settle(page);
+
+  await openLink(app, 'lobby/contestlist?sportsId=1');
+  await words(page, '巅峰锦标赛').waitFor();
+  await expectBetweenBars(button(page, '返回'));
+  await settle(page);
+  await words(page, '巅峰锦标赛').click();
+  await button(page, '创建阵容').waitFor();
+  for (const name of ['返回', '分享', '帮助', '创建阵容']) {
+    await expectBetweenBars(button(page, name));
+  }
+
+  await settle(page);
+  await button(page, '创建阵容').click();
+  await expectBetweenBars(button(page, '随机生成'));
+  await settle(page);
+  await button(page, '随机生成').click();
+  await button(page, /^替换/).waitFor();
+  await button(page, '确认创建').click();
+  await words(page, '入场费').waitFor();
+  await button(page, '确认', true).click();
+  await words(page, '阵容创建成功!').waitFor();
+  await expectBetweenBars(label(page, '分享'));
+  await expectBetweenBars(button(page, '返回大厅'));
+  await app.shoot('system-bars-success');
+
+  await openLink(app, 'lobby/contestlist?sportsId=1');
+  await words(page, '巅峰锦标赛').waitFor();
+  await expectReachable(page, words(page, '没有更多'), BOTTOM_BAR_TOP);
+  await app.close();
+});

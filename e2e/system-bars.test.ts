@@ -71,6 +71,7 @@ test("from the intro to a paid entry nothing lies under the system's bars", asyn
   for (const name of ['返回', '分享', '帮助', '创建阵容']) {
     await expectBetweenBars(button(page, name));
   }
+  expect((await button(page, '分享').boundingBox())?.width).toBeGreaterThanOrEqual(44);
 
   await settle(page);
   await button(page, '创建阵容').click();

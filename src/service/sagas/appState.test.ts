@@ -46,6 +46,12 @@ test('a signed-in user is signed in for the day and read anew', async () => {
   expect(typesOf(await play(getMetaData.failure(failed)))).toEqual(['getUserInfo']);
 });
 
+test('a sign-out while the metadata load asks for nothing that needs a user', async () => {
+  const { play } = startSaga(appStateSaga);
+  await play(signedIn, appStateChange('active'));
+  expect(await play(setAuthTokens(), getMetaData.failure(failed))).toEqual([]);
+});
+
 test('without a user nothing of a user follows', async () => {
   const { play } = startSaga(appStateSaga);
   const sent = await play(setAuthTokens(), appStateChange('active'));

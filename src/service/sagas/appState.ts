@@ -14,6 +14,7 @@ import {
   type FetchResult,
   selectAuthTokens,
   selectCurrentRoute,
+  selectIsSignedIn,
   selectRegistrationId,
   selectResult,
 } from '../selectors';
@@ -58,7 +59,8 @@ function* refreshUser(isSignedIn: boolean): SagaIterator<void> {
     getMetaData.success.type,
     getMetaData.failure.type,
   ]);
-  if (!isSignedIn) return;
+  // The user may have signed out during the wait.
+  if (!isSignedIn || !(yield select(selectIsSignedIn))) return;
   if (type === getMetaData.success.type) {
     const psRegistrationId: string | undefined = yield select(selectRegistrationId);
     yield put(userSignIn({ psRegistrationId }));

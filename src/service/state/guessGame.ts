@@ -7,7 +7,15 @@ import type {
 } from '@/foundation/records';
 import { createAction } from '../createAction';
 import { CombiQuestionStatus, toCombiViewModels } from '../endpoints/guessGames';
-import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
+import {
+  createSlice,
+  deepMerge,
+  type ImmutableRecord,
+  on,
+  setValue,
+  toImmutable,
+  toPlain,
+} from './slice';
 
 type Answers = CombiViewModel['selectedAnswers'];
 
@@ -45,12 +53,25 @@ function statusOf(correct: unknown, selected: unknown): CombiQuestionStatus {
     : CombiQuestionStatus.Incorrect;
 }
 
+/** An answer that was picked but not entered outlives a reload, as after a failed payment. */
+function draftFor({ questionId, answers }: CombiQuestion, session: CombiSession) {
+  const index = session.questions?.findIndex(old => old.questionId === questionId) ?? -1;
+  if (session.originalAnswers?.[index] !== undefined) return undefined;
+  const picked = session.selectedAnswers?.[index];
+  return answers.some(({ answerId }) => answerId === picked) ? picked : undefined;
+}
+
 /** The user's entry, without marks: the guess game's own page. */
 function loadFromDetail(state: ImmutableRecord, detail?: GuessGameDto) {
   if (detail?.prediction?.category !== GuessGameCategory.Combi) return state;
-  const model = toCombiViewModels(detail.prediction, detail.userPredictions?.[0]);
-  const { questions, selectedAnswers } = model;
-  return setValue(state, 'combi', { questions, selectedAnswers, originalAnswers: selectedAnswers });
+  const entry = detail.userPredictions?.[0];
+  const { questions, selectedAnswers: originalAnswers } = toCombiViewModels(
+    detail.prediction,
+    entry,
+  );
+  const session = toPlain(state.get('combi')) as CombiSession;
+  const selectedAnswers = entry ? originalAnswers : questions.map(each => draftFor(each, session));
+  return setValue(state, 'combi', { questions, selectedAnswers, originalAnswers });
 }
 
 /** The user's entry with a mark for each question: the page of an entered guess game. */

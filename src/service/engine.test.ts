@@ -3,6 +3,7 @@ import { getAppConfig } from './endpoints/configFiles';
 import { getUserInfo } from './endpoints/user';
 import { createUserContests, getCurrentUserContests } from './endpoints/userContests';
 import { cancelFetch, endpoint, type RequestName } from './httpAction';
+import { exListViewFetchDataAction } from './paging';
 import {
   selectAuthTokens,
   selectConfigFile,
@@ -111,6 +112,38 @@ describe('an expired user token', () => {
   });
 
   test.each([
+    ['two requests', [getUserInfo(), getOwnThing({ id: '1' })]],
+    ['a request and its successor', [getOwnThing({ id: '2' }), getOwnThing({ id: '1' })]],
+  ])('is renewed once for %s that one callback sends', async (_, both) => {
+    const { store, actions } = await start(
+      {
+        'GET /fantasy/things': () => ({ body: [] }),
+        'GET /fantasy/own/1': own,
+        'POST /account/oauth/token': () => ({ body: { id_token: 'new' } }),
+      },
+      { refreshToken: 'refresh', serviceToken: 's' },
+    );
+    store.dispatch(getThings({ onSuccess: { callback: () => both.map(store.dispatch) } }));
+    expect((await outcome(getOwnThing)).type).toBe('getOwnThing.success');
+    expect(actions.filter(({ type }) => type === 'refreshAuthToken')).toHaveLength(1);
+  });
+
+  test('is not asked for again when the user signs out before the retry', async () => {
+    const { store, actions } = await start(
+      {
+        'GET /fantasy/own/1': own,
+        'POST /account/oauth/token': () => ({ body: { id_token: 'new' } }),
+      },
+      held,
+    );
+    store.dispatch(getOwnThing({ id: '1' }));
+    await engine.next('refreshAuthToken.success');
+    store.dispatch(setAuthTokens());
+    await jest.advanceTimersByTimeAsync(600);
+    expect(actions.map(({ type }) => type)).not.toContain(startLoginSaga.type);
+  });
+
+  test.each([
     ['a lost connection', { lost: true }, '请求失败，请重试（网络连接错误）', false],
     ['a broken server', { status: 502 }, '系统繁忙，请稍后再试', false],
     ['the page of a public network', { body: '<html>' }, '请求失败，请重试', false],
@@ -143,6 +176,33 @@ describe('an expired user token', () => {
     await ended;
     expect(selectErrorInfo(state())).toEqual({ visible: true, text: '您的账号异常，请重新登录' });
   });
+});
+
+test('a list hears at once that there is no service token, but not that a sign-in comes first', async () => {
+  const { store } = await start({ 'POST /account/oauth/token': () => ({ status: 503 }) });
+  const answer = jest.fn();
+  exListViewFetchDataAction(
+    (payload: object) => store.dispatch(getUserInfo(payload)),
+    {},
+    () => [],
+    answer,
+  );
+  expect(answer).not.toHaveBeenCalled();
+  exListViewFetchDataAction(
+    (payload: object) => store.dispatch(getThings(payload)),
+    {},
+    () => [],
+    answer,
+  );
+  await outcome(getThings);
+  expect(answer.mock.calls).toEqual([[undefined, {}]]);
+});
+
+test('a null field reaches the store as an absent one', async () => {
+  const body = [{ name: null }];
+  const { store } = await start({ 'GET /fantasy/things': () => ({ body }) });
+  store.dispatch(getThings());
+  expect((await outcome(getThings)).payload).toStrictEqual({ asArray: [{}] });
 });
 
 test('no reply within 30 s is a failure, and the late reply still fills the cache', async () => {

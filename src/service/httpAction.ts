@@ -131,5 +131,9 @@ export function namesOf(named: Named | undefined | null): string[] {
   return (Array.isArray(named) ? named : [named]).map(String);
 }
 
+/** A saga pattern: the stored outcome of this request is removed. */
+export const isRemovalOf = (name: string) => (action: { type: string }) =>
+  removeFetchResult.match(action) && namesOf(action.payload).includes(name);
+
 /** The address of a file on the static media server. */
 export const buildMediaUrl = (path: string) => `${STATIC_MEDIA_SERVER()}/${path}`;

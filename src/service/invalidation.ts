@@ -1,12 +1,15 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { put, takeEvery } from 'redux-saga/effects';
+import { call, put, select, takeEvery } from 'redux-saga/effects';
 import { getConfig } from '@/foundation/config';
-import { invalidateFetchResult, namesOf, removeFetchResult } from './httpAction';
+import { invalidateFetchResult, namesOf, removeFetchResult, requests } from './httpAction';
 import { emptyMemoryCache, removeCacheValues } from './responseCache';
 import { guarded } from './sagas/guarded';
-import type { ApiRequestName } from './selectors';
+import { clearUserRedDots } from './sagas/redDots';
+import { type ApiRequestName, selectIsSignedIn } from './selectors';
+import { clearGuessGameSession } from './state/guessGame';
 import { setAuthTokens } from './state/storage';
+import { isAccountChange } from './tokens';
 
 type Stale = {
   /** Outcomes that the store forgets. */
@@ -49,11 +52,25 @@ const byAction = new Map(
   Object.entries(staleAfter).map(([write, stale]) => [`${write}.success`, stale]),
 );
 
-/** After these somebody else may be signed in. A mere refresh of the token is not among them. */
-const signIns = ['loginUserRequest', 'registerUserRequest', 'bindPhoneToThirdPartyUser'];
+/** The cached replies that this write makes out of date when it is carried out. */
+export const staleRepliesAfter = (write: string): string[] =>
+  byAction.get(`${write}.success`)?.invalidate ?? [];
 
-function forgetAccount({ type, payload }: UnknownAction) {
-  if (type !== setAuthTokens.type || !payload) emptyMemoryCache();
+/** Every request that can be sent with the user's token. */
+const personalRequests = () =>
+  Object.values(requests)
+    .filter(({ token }) => token === 'user' || token === 'userOrService')
+    .map(({ name }) => name);
+
+/** Nothing that was fetched for one user may be shown to the next. */
+function* forgetAccount(action: UnknownAction): SagaIterator<void> {
+  emptyMemoryCache();
+  // The tokens of a sign-in aren't stored yet. What a guest has loaded and picked stays.
+  const hadUser: boolean = setAuthTokens.match(action) || (yield select(selectIsSignedIn));
+  if (!hadUser) return;
+  yield put(removeFetchResult(personalRequests()));
+  yield put(clearGuessGameSession());
+  yield call(clearUserRedDots);
 }
 
 function dropReplies({ payload }: ReturnType<typeof invalidateFetchResult>) {
@@ -75,8 +92,5 @@ function* forgetStale({ type }: UnknownAction): SagaIterator<void> {
 export function* invalidateFetchResultSaga(): SagaIterator<void> {
   yield takeEvery(invalidateFetchResult, guarded(dropReplies));
   yield takeEvery([...byAction.keys()], guarded(forgetStale));
-  yield takeEvery(
-    [...signIns.map(name => `${name}.success`), setAuthTokens.type],
-    guarded(forgetAccount),
-  );
+  yield takeEvery(isAccountChange, guarded(forgetAccount));
 }

@@ -19,6 +19,7 @@ import {
   type ApiSuccess,
   cancelFetch,
   type FetchOptions,
+  isRemovalOf,
   type RequestEntry,
   type RequestPayload,
   requests,
@@ -36,10 +37,11 @@ import {
 } from './state/commonUI';
 import { endSending, isSending, startSending } from './state/sending';
 import {
+  AWAITS_SIGN_IN,
   attachRequestToken,
   CANCELLED,
+  isAccountChange,
   isForUser,
-  isSignOut,
   renewToken,
   tryRefreshAuthTokenIfAvailable,
 } from './tokens';
@@ -84,8 +86,11 @@ function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> 
     return;
   }
   try {
-    const answer: Answer = yield call(attempt, entry, payload, false);
-    yield call(report, entry, payload, answer);
+    const { answer }: { answer?: Answer } = yield race({
+      answer: call(attempt, entry, payload, false),
+      ...(payload?.endsWhenRemoved && { isRemoved: take(isRemovalOf(entry.name)) }),
+    });
+    if (answer) yield call(report, entry, payload, answer);
   } finally {
     if (yield cancelled()) callBack(payload?.onSuperseded, undefined);
   }
@@ -135,7 +140,11 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
   if (result.ok || result.status !== 401 || isRetry) return { result, url };
   const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
   if (!renewed.token) return { result: renewed.failure ?? result, url };
-  yield delay(RETRY_DELAY_MS);
+  const { hasLeft }: Ending = yield race({
+    isOver: delay(RETRY_DELAY_MS),
+    ...(isForUser(entry, options) && { hasLeft: take(isAccountChange) }),
+  });
+  if (hasLeft) return { result: { ok: false }, url };
   return yield call(attempt, entry, payload, true);
 }
 
@@ -166,7 +175,7 @@ function* exchange(
       isCancelled: take(cancelFetch),
       isLate: delay(REPLY_TIMEOUT_MS),
       // What is on its way to a user must not reach whoever comes next.
-      ...(isForUser(entry, options) && { hasLeft: take(isSignOut) }),
+      ...(isForUser(entry, options) && { hasLeft: take(isAccountChange) }),
     });
     if (hasLeft) return { ok: false };
     return reply ?? { ok: false, message: isCancelled ? CANCELLED : '请求服务器超时' };
@@ -186,9 +195,7 @@ function* exchange(
 
 function report(entry: RequestEntry, payload: Payload, { result, url }: Answer) {
   if (result.ok) return reportSuccess(entry, payload, url as string, result);
-  // When somebody has to sign in first, the caller hears nothing: the request goes on after that.
-  const isPutOff = !url && !result.message;
-  return reportFailure(entry, isPutOff ? undefined : payload, result);
+  return reportFailure(entry, result === AWAITS_SIGN_IN ? undefined : payload, result);
 }
 
 function* reportSuccess(

@@ -66,6 +66,8 @@ export type ReservedKeys<Reply = unknown> = {
   onFailure?: Callback<ApiFailure>;
   /** A newer request of the same name has ended this one: neither of the two above will run. */
   onSuperseded?: () => void;
+  /** `removeFetchResult` ends this run without an outcome, so a late reply isn't stored again. */
+  endsWhenRemoved?: boolean;
   /** Stored with the outcome, so that a reader can tell which fields the outcome belongs to. */
   requestKey?: string;
   /** Runs in place of the sign-in dialog when there is no user token. The request isn't resumed. */

@@ -1,10 +1,17 @@
+import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select, take } from 'redux-saga/effects';
+import { call, put, select, spawn, take } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
 import type { PayloadAction } from './createAction';
-import { getServiceToken, refreshAuthToken } from './endpoints/account';
+import {
+  bindPhoneToThirdPartyUser,
+  getServiceToken,
+  loginUserRequest,
+  refreshAuthToken,
+  registerUserRequest,
+} from './endpoints/account';
 import {
   type ApiFailure,
   cancelFetch,
@@ -17,6 +24,9 @@ import { startLoginSaga } from './state/auth';
 import { setAuthTokens } from './state/storage';
 
 export const CANCELLED = '请求取消';
+
+/** The failure of a run that waits for a sign-in. Its caller isn't told: the run goes on later. */
+export const AWAITS_SIGN_IN: ApiFailure = { ok: false };
 
 /** A token, or the failure that kept us from getting one; neither when there is none to be had. */
 type TokenOutcome = { token?: string; failure?: ApiFailure };
@@ -35,8 +45,13 @@ export function wasRefused({ status }: { status?: unknown }): boolean {
 export const isForUser = ({ name }: RequestEntry, { requireAuthToken }: FetchOptions): boolean =>
   Boolean(requireAuthToken) || name === refreshAuthToken.type;
 
-export const isSignOut = (action: { type: string }): boolean =>
-  setAuthTokens.match(action) && !action.payload;
+const signIns = [loginUserRequest, registerUserRequest, bindPhoneToThirdPartyUser];
+
+const isSignOut = (action: Action): boolean => setAuthTokens.match(action) && !action.payload;
+
+/** A sign-out, an ended session or a sign-in. A refreshed token belongs to the same user. */
+export const isAccountChange = (action: Action): boolean =>
+  isSignOut(action) || signIns.some(({ success }) => success.match(action));
 
 /** Waiting for an outcome right after the `put` misses nothing: sagas take turns. */
 export function* fetchNewServiceToken(): SagaIterator<string | undefined> {
@@ -48,6 +63,19 @@ export function* fetchNewServiceToken(): SagaIterator<string | undefined> {
   return (outcome.payload as ServiceTokenReply).serviceToken;
 }
 
+/** A `put` waits for its turn, and until then the store doesn't show that a refresh is running. */
+let isRefreshQueued = false;
+
+/** Spawned, so that cancelling the run that asked for the refresh doesn't clear the flag early. */
+function* sendRefresh(refresh: Action): SagaIterator<void> {
+  isRefreshQueued = true;
+  try {
+    yield put(refresh);
+  } finally {
+    isRefreshQueued = false;
+  }
+}
+
 /** One refresh for all who need it: whoever comes while it is on its way waits for its outcome. */
 function* renewUserToken(): SagaIterator<TokenOutcome> {
   const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
@@ -56,7 +84,7 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   const refresh = (getConfig()?.refreshAuthTokenOverride ?? refreshAuthToken)({ refreshToken });
   const { success, failure } = requests[refresh.type];
   const last: FetchResult<unknown> = yield select(selectResult(refresh.type as ApiRequestName));
-  if (last.status !== 'fetching') yield put(refresh);
+  if (!isRefreshQueued && last.status !== 'fetching') yield spawn(sendRefresh, refresh);
 
   const outcome: Outcome = yield take([success.type, failure.type, cancelFetch.type]);
   if (outcome.type === success.type) {
@@ -109,8 +137,7 @@ export function* attachRequestToken(
     options.Authorization = `Bearer ${token}`;
     return undefined;
   }
-  if (!requireServiceToken) {
-    yield onSignInNeeded ? call(onSignInNeeded) : put(startLoginSaga({ resumeCallback: resume }));
-  }
-  return { ok: false };
+  if (requireServiceToken) return { ok: false };
+  yield onSignInNeeded ? call(onSignInNeeded) : put(startLoginSaga({ resumeCallback: resume }));
+  return AWAITS_SIGN_IN;
 }

@@ -21,7 +21,12 @@ export enum CombiQuestionStatus {
 /** Nobody knows whether a lost pick was paid: these are asked anew before the next can be sent. */
 const paidOnce = {
   sentOnce: true,
-  rereadWhenLost: ['getUserInfo', 'getGuessGameDetail', 'getCurrentUserGuessGames'],
+  rereadWhenLost: [
+    'getUserInfo',
+    'getAvailableGuessGames',
+    'getGuessGameDetail',
+    'getCurrentUserGuessGames',
+  ],
 };
 const { DynamicByUserEntry, Fixed, WithOdds } = GuessGamePayoutSetting;
 

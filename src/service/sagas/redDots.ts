@@ -32,3 +32,13 @@ function* raiseRedDots({ payload }: PayloadAction<ClientMetadataDto>): SagaItera
   const message = { ...now.message, newMessageCount: raised.message.newMessageCount };
   yield call(uiState.setMetaData, { ...now, message });
 }
+
+/** The lobby's dots stay: it offers the next user the same, which must not all look new. */
+export function* clearUserRedDots(): SagaIterator<void> {
+  const { lobbyTab, redPacket }: RedDotFlags = yield select(selectRedDotFlags);
+  yield put(
+    syncRedDotFlags({ lobbyTab, userContestLobby: {}, message: {}, community: {}, redPacket }),
+  );
+  const old: RedDotSnapshot | false = yield call(uiState.getMetaData);
+  yield call(uiState.setMetaData, old ? { contestLobby: old.contestLobby } : {});
+}

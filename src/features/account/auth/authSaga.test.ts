@@ -4,8 +4,13 @@ import { AuthDialogMode } from '@/foundation/codes/account';
 import { authStorage, uiState } from '@/foundation/storage';
 import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import * as api from '@/service/endpoints/account';
+import { getFriendsRequests } from '@/service/endpoints/community';
+import { getAppConfig } from '@/service/endpoints/configFiles';
+import { getGuessGameDetail } from '@/service/endpoints/guessGames';
+import { getNotification } from '@/service/endpoints/news';
 import { getUserInfo } from '@/service/endpoints/user';
 import { cancelFetch } from '@/service/httpAction';
+import { invalidateFetchResultSaga } from '@/service/invalidation';
 import { rewardDialogsSaga } from '@/service/sagas/rewards';
 import * as read from '@/service/selectors';
 import * as auth from '@/service/state/auth';
@@ -32,6 +37,7 @@ const failed = (status?: number, more: object = {}) =>
 
 // In the order of the app: who waits first for an action hears of it first.
 function* authAndRewards(): ReturnType<typeof authSaga> {
+  yield fork(invalidateFetchResultSaga);
   yield fork(authSaga);
   yield fork(rewardDialogsSaga);
 }
@@ -211,4 +217,36 @@ test('a refresh keeps the old refresh token, another user never', async () => {
   await play(api.loginUserRequest.success({ authToken: 'other' }));
   expect(await authStorage.getAuthToken()).toBe('other');
   expect(await authStorage.getRefreshToken()).toBeUndefined();
+});
+
+test.each([
+  ['a sign-out', auth.logoutUserRequest(), true],
+  ['a session that the server ended', api.refreshAuthToken.failure(failed(400)), true],
+  ['a sign-in over the session', api.loginUserRequest.success(tokens), true],
+  ['a refreshed token', api.refreshAuthToken.success(tokens), false],
+  ['a refresh without a connection', api.refreshAuthToken.failure(failed()), false],
+])("the user's outcomes and red dots after %s", async (_, action, areGone) => {
+  const { play, read: pick } = open();
+  await play(api.loginUserRequest.success(tokens));
+  await uiState.setMetaData({ message: { count: 3 } });
+  await play(
+    getFriendsRequests.success({ asArray: [{ id: 1 }] }),
+    getNotification.success({ asArray: [{}] }),
+    getGuessGameDetail.success({}),
+    getAppConfig.success({}),
+    syncRedDotFlags({ ...pick(read.selectRedDotFlags), userContestLobby: { isShowed: true } }),
+  );
+  await play(action);
+  const names = ['getFriendsRequests', 'getNotification', 'getGuessGameDetail'] as const;
+  const held = names.filter(name => pick(read.selectResult(name)).payload);
+  expect(held).toEqual(areGone ? [] : names);
+  expect(pick(read.selectRedDotFlags).userContestLobby).toEqual(areGone ? {} : { isShowed: true });
+  expect(await uiState.getMetaData()).toEqual(areGone ? {} : { message: { count: 3 } });
+  expect(pick(read.selectResult('getAppConfig')).payload).toBeDefined();
+});
+
+test('what a guest has loaded stays through the sign-in', async () => {
+  const { play, read: pick } = open();
+  await play(getGuessGameDetail.success({}), api.loginUserRequest.success({ authToken: 'user' }));
+  expect(pick(read.selectResult('getGuessGameDetail')).payload).toBeDefined();
 });

@@ -1,7 +1,7 @@
 import type { Channel, SagaIterator } from 'redux-saga';
 import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
-import type { AuthTokens, RedDotSnapshot, ServiceTokenReply } from '@/foundation/records';
-import { authStorage, uiState } from '@/foundation/storage';
+import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
+import { authStorage } from '@/foundation/storage';
 import type { PayloadAction } from '@/service/createAction';
 import {
   getServiceToken,
@@ -9,40 +9,22 @@ import {
   refreshAuthToken,
 } from '@/service/endpoints/account';
 import { getShareInfo, getUserInfo } from '@/service/endpoints/user';
-import { type ApiFailure, invalidateFetchResult, removeFetchResult } from '@/service/httpAction';
+import type { ApiFailure } from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
-import {
-  type ApiRequestName,
-  selectIsSignedIn,
-  selectRedDotFlags,
-  selectRegistrationId,
-} from '@/service/selectors';
-import { type RedDotFlags, syncRedDotFlags } from '@/service/state/commonUI';
+import { selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import { wasRefused } from '@/service/tokens';
 
 const SETTLE_MS = 500;
 
-/** What the services told of the user, and must not tell the next one. */
-const userQueries: ApiRequestName[] = [
-  'getCurrentUserContests',
-  'getCurrentUserGuessGames',
-  'getUserInfo',
-  'getUserPointLogs',
-  'getShareInfo',
-  'getMyRanking',
-  'getGameGroupings',
-  'getGameGroupingsForHeadToHead',
-  'getFriends',
-];
-
 /** Keeps the tokens of every sign-in and refresh, then reads whose they are. */
 export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): SagaIterator<void> {
   if (!payload.authToken) return;
   // Else the token of whoever was signed in before would be used to renew this one.
   const isSignIn = type !== refreshAuthToken.success.type;
-  if (isSignIn && !payload.refreshToken) yield put(setAuthTokens());
+  if (isSignIn && !payload.refreshToken && (yield select(selectIsSignedIn)))
+    yield put(setAuthTokens());
   yield put(setAuthTokens(payload));
   yield delay(SETTLE_MS);
   if (!(yield select(selectIsSignedIn))) return;
@@ -55,6 +37,7 @@ export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): Sag
   if (wasRefused(payload)) yield call(localLogoutSaga);
 }
 
+/** Removing the tokens also clears the user's cached replies, outcomes and red dots. */
 function* localLogoutSaga(): SagaIterator<void> {
   yield put(setUserInfo({}));
   yield put(setAuthTokens());
@@ -70,15 +53,6 @@ export function* logoutSaga(): SagaIterator<void> {
   // Takes the token with it before that is removed. Nobody waits for the answer.
   yield put(logoutUserHttpRequest({ psRegistrationId }));
   yield call(localLogoutSaga);
-  yield put(removeFetchResult(userQueries));
-  yield put(invalidateFetchResult(userQueries));
-
-  const { lobbyTab, redPacket }: RedDotFlags = yield select(selectRedDotFlags);
-  const flags = { lobbyTab, userContestLobby: {}, message: {}, community: {}, redPacket };
-  yield put(syncRedDotFlags(flags));
-  // What the lobby offers is the same for the next user: it must not all look new.
-  const old: RedDotSnapshot | false = yield call(uiState.getMetaData);
-  yield call(uiState.setMetaData, old ? { contestLobby: old.contestLobby } : {});
 }
 
 type Change = PayloadAction<(AuthTokens & ServiceTokenReply) | undefined>;

@@ -98,8 +98,9 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
 const styles = StyleSheet.create({
   buttons: { flex: 1, flexDirection: 'row', paddingRight: 4 },
   button: {
+    // The inherited `flex: 1` would beat a width in Yoga, and `flex: 0` collapses one in CSS.
     flex: 0,
-    width: TOUCH_TARGET,
+    minWidth: TOUCH_TARGET,
     paddingLeft: 0,
     paddingRight: 0,
     justifyContent: 'center',

@@ -43,6 +43,8 @@ test.each([
   [3, '金币'],
   [4, undefined],
   ['3', undefined],
+  [null, undefined],
+  [{ id: 3 }, undefined],
 ])('a fee of %j is paid in %s', (type, name) => {
   const fee = UiUtils.getEntryFeeIcon(type as number);
   expect(fee.entryFeeName).toBe(name);

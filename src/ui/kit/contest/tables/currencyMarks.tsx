@@ -35,13 +35,13 @@ function pickFeeType(types: readonly CodeDto[]): EntryFeeType {
 
 /** The mark and the name of what is paid with; both empty for a type that isn't known. */
 export function getEntryFeeIcon(
-  type?: number | readonly CodeDto[],
+  type?: number | readonly CodeDto[] | null,
   width?: number,
   height?: number,
   tintColor?: string,
   backgroundColor?: string,
 ): { entryFeeIcon?: ReactElement; entryFeeName?: string } {
-  const only = typeof type === 'object' ? pickFeeType(type) : type;
+  const only = Array.isArray(type) ? pickFeeType(type) : type;
   const mark = typeof only === 'number' ? feeMarks[only] : undefined;
   const { icon, name } = mark?.({ width, height, tintColor, backgroundColor }) ?? {};
   return { entryFeeIcon: icon, entryFeeName: name };

@@ -1,9 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { fitWithin, type SizeLimits } from './fitWithin';
 
-export type PickOptions = {
-  /** Longest side in pixels. */
-  maxSize: number;
+export type PickOptions = SizeLimits & {
   /** JPEG quality from 0 to 1. */
   quality: number;
   allowsEditing?: boolean;
@@ -20,7 +19,7 @@ export type PictureSource = 'camera' | 'library';
 /** One picture as a JPEG. The system's photo picker needs no permission, the camera does. */
 export async function pickPictureFrom(
   source: PictureSource,
-  { maxSize, quality, allowsEditing = false }: PickOptions,
+  { quality, allowsEditing = false, ...limits }: PickOptions,
 ): Promise<PickedPicture> {
   try {
     if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) {
@@ -32,7 +31,7 @@ export async function pickPictureFrom(
       : ImagePicker.launchImageLibraryAsync(options));
     const picture = result.assets?.[0];
     if (result.canceled || !picture) return { kind: 'cancelled' };
-    return await shrink(picture, maxSize, quality);
+    return await shrink(picture, limits, quality);
   } catch {
     return { kind: 'failed' };
   }
@@ -40,12 +39,12 @@ export async function pickPictureFrom(
 
 async function shrink(
   { uri, width, height }: ImagePicker.ImagePickerAsset,
-  maxSize: number,
+  limits: SizeLimits,
   quality: number,
 ): Promise<PickedPicture> {
   const editor = ImageManipulator.manipulate(uri);
-  if (Math.max(width, height) > maxSize) {
-    editor.resize(width >= height ? { width: maxSize } : { height: maxSize });
+  if (width > limits.maxWidth || height > limits.maxHeight) {
+    editor.resize(fitWithin({ width, height }, limits));
   }
   const image = await editor.renderAsync();
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality, base64: true });

@@ -1,3 +1,4 @@
+import { fitWithin } from './fitWithin';
 import type * as Phone from './imagePicker';
 
 export type * from './imagePicker';
@@ -7,14 +8,17 @@ export const pickPictureFrom: typeof Phone.pickPictureFrom = async (source, opti
   if (!file) return { kind: 'cancelled' };
   try {
     const bitmap = await createImageBitmap(file);
-    const scale = Math.min(1, options.maxSize / Math.max(bitmap.width, bitmap.height));
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.max(1, Math.round(bitmap.width * scale));
-    canvas.height = Math.max(1, Math.round(bitmap.height * scale));
-    canvas.getContext('2d')?.drawImage(bitmap, 0, 0, canvas.width, canvas.height);
+    const { width, height } = fitWithin(bitmap, options);
+    const canvas = Object.assign(document.createElement('canvas'), { width, height });
+    const context = canvas.getContext('2d');
+    if (!context) return { kind: 'failed' };
+    // JPEG has no transparency: the clear parts of a PNG would turn black.
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, width, height);
+    context.drawImage(bitmap, 0, 0, width, height);
     const uri = canvas.toDataURL('image/jpeg', options.quality);
     const base64 = uri.slice(uri.indexOf(',') + 1);
-    return { kind: 'picked', uri, base64, width: canvas.width, height: canvas.height };
+    return { kind: 'picked', uri, base64, width, height };
   } catch {
     return { kind: 'failed' };
   }

@@ -43,7 +43,8 @@ export async function pickImage(
 
   const { maxWidth = FULL_SIZE, maxHeight = FULL_SIZE, quality = 1 } = options;
   const picked = await pickPictureFrom(choice === 0 ? 'camera' : 'library', {
-    maxSize: Math.min(maxWidth, maxHeight),
+    maxWidth,
+    maxHeight,
     quality,
   });
   if (picked.kind === 'picked') {

@@ -5,6 +5,8 @@ import { Chat } from './chat';
 import { controlRoutes } from './control';
 import {
   answerPreflight,
+  isFromHere,
+  openToBrowsers,
   originOf,
   readBody,
   readQuery,
@@ -32,6 +34,10 @@ type Sandbox = { url: string; port: number; close(): Promise<void> };
 
 const PORTS_TO_TRY = 50;
 
+// Apart, so that no spelling of a path reaches a control route past its guard.
+const services = new Router(routes);
+const control = new Router(controlRoutes);
+
 /** Starts all services of the operator on one port. Several copies can run beside each other. */
 export async function startSandbox({
   port = 4600,
@@ -40,8 +46,7 @@ export async function startSandbox({
   host = '127.0.0.1',
 }: SandboxOptions = {}): Promise<Sandbox> {
   const world = new World(seed, scene);
-  const router = new Router([...routes, ...controlRoutes]);
-  const server = createServer((request, response) => void answer(world, router, request, response));
+  const server = createServer((request, response) => void answer(world, request, response));
   const chat = new Chat(server, world);
   const taken = await listen(server, port, host);
   return {
@@ -71,15 +76,18 @@ async function listen(server: Server, wanted: number, host: string): Promise<num
 
 async function answer(
   world: World,
-  router: Router,
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
-  if (request.method === 'OPTIONS') return answerPreflight(request, response);
   const [path, ...rest] = (request.url ?? '/').split('?');
+  const isControl = control.knows(path);
+  if (isControl && !isFromHere(request)) return sendProblem(response, forbidden());
+  if (!isControl) {
+    openToBrowsers(response);
+    if (request.method === 'OPTIONS') return answerPreflight(request, response);
+  }
   const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
   const received = { method, path, query: rest.join('?'), body: undefined as unknown, status: 200 };
-  const isControl = path.startsWith('/_control/');
   let userId: number | undefined;
   try {
     const body = await readBody(request);
@@ -91,8 +99,7 @@ async function answer(
     if (prepared?.status) {
       throw new Problem(prepared.status, prepared.message ?? '系统繁忙', prepared.code);
     }
-    if (isControl && !isFromHere(request)) throw forbidden();
-    const { route, params } = router.find(method, path);
+    const { route, params } = (isControl ? control : services).find(method, path);
     world.catchUp();
     const origin = originOf(request, `http://localhost:${request.socket.localPort}`);
     const headers = {};
@@ -110,9 +117,6 @@ async function answer(
     if (!isControl) world.answers.log({ ...received, userId });
   }
 }
-
-const isFromHere = ({ socket }: IncomingMessage): boolean =>
-  /^(::1|(::ffff:)?127\.)/.test(socket.remoteAddress ?? '');
 
 const takes = (kind: TokenKind, ...kinds: TokenKind[]) => kinds.includes(kind);
 

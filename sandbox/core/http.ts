@@ -23,14 +23,32 @@ export class Published {
   constructor(readonly content: unknown) {}
 }
 
-const OPEN_TO_BROWSERS = {
-  'access-control-allow-origin': '*',
-  'access-control-expose-headers': 'x-total-count, etag, cache-control, x-zx-lineupid',
-};
+/** Lets pages of any origin read the response. */
+export function openToBrowsers(response: ServerResponse): void {
+  response.setHeader('access-control-allow-origin', '*');
+  response.setHeader(
+    'access-control-expose-headers',
+    'x-total-count, etag, cache-control, x-zx-lineupid',
+  );
+}
+
+const LOOPBACK_ADDRESS = /^(::1$|(::ffff:)?127\.)/;
+const LOCAL_HOST = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/i;
+
+/**
+ * Whether this machine sent the request, and no foreign page in its browser did. Such a page shows
+ * in `Origin`, or in `Host` when its name was made to resolve to this machine.
+ */
+export function isFromHere({ socket, headers: { host = '', origin } }: IncomingMessage): boolean {
+  return (
+    LOOPBACK_ADDRESS.test(socket.remoteAddress ?? '') &&
+    LOCAL_HOST.test(host) &&
+    (origin === undefined || LOCAL_HOST.test(origin.replace(/^https?:\/\//, '')))
+  );
+}
 
 export function answerPreflight(request: IncomingMessage, response: ServerResponse): void {
   response.writeHead(204, {
-    ...OPEN_TO_BROWSERS,
     'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
     'access-control-allow-headers':
       request.headers['access-control-request-headers'] ?? 'authorization, content-type',
@@ -45,13 +63,14 @@ export function readQuery(raw: string): Record<string, string> {
   for (const part of raw.split('&')) {
     if (!part) continue;
     const equals = part.indexOf('=');
-    const name = decode(equals < 0 ? part : part.slice(0, equals));
-    query[name] = equals < 0 ? '' : decode(part.slice(equals + 1));
+    const name = decodeLoosely(equals < 0 ? part : part.slice(0, equals));
+    query[name] = equals < 0 ? '' : decodeLoosely(part.slice(equals + 1));
   }
   return query;
 }
 
-function decode(value: string): string {
+/** What isn't valid percent-encoding stays as it came. */
+export function decodeLoosely(value: string): string {
   try {
     return decodeURIComponent(value);
   } catch {
@@ -97,7 +116,7 @@ export function send(
   result: unknown,
   extra: Record<string, string>,
 ): void {
-  const headers: Record<string, string> = { ...OPEN_TO_BROWSERS, ...extra };
+  const headers: Record<string, string> = { ...extra };
   if (result instanceof File) {
     response.writeHead(200, {
       ...headers,
@@ -129,7 +148,6 @@ export function sendProblem(response: ServerResponse, problem: Problem): void {
     return;
   }
   response.writeHead(problem.status, {
-    ...OPEN_TO_BROWSERS,
     'content-type': 'application/json;charset=utf-8',
     'cache-control': 'no-store',
   });
@@ -137,6 +155,6 @@ export function sendProblem(response: ServerResponse, problem: Problem): void {
 }
 
 export function sendText(response: ServerResponse, status: number, text: string): void {
-  response.writeHead(status, { ...OPEN_TO_BROWSERS, 'cache-control': 'no-store' });
+  response.writeHead(status, { 'cache-control': 'no-store' });
   response.end(text);
 }

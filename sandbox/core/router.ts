@@ -1,5 +1,6 @@
 import type { User } from '../world/accounts';
 import type { World } from '../world/world';
+import { decodeLoosely } from './http';
 import type { Fields } from './input';
 import { Problem } from './problem';
 
@@ -55,6 +56,13 @@ export class Router {
     for (const candidates of this.byLength.values()) {
       candidates.sort((a, b) => (a.fixed < b.fixed ? -1 : a.fixed > b.fixed ? 1 : 0));
     }
+  }
+
+  /** Whether a path leads to one of these routes, by whatever method and however it is spelled. */
+  knows(path: string): boolean {
+    const segments = split(path).map(decodeLoosely);
+    const candidates = this.byLength.get(segments.length) ?? [];
+    return candidates.some(candidate => match(candidate.segments, segments));
   }
 
   find(method: string, path: string): Match {

@@ -219,3 +219,20 @@ test('a newcomer without games, picture or news has a profile that says so', asy
   await words(page, '暂无相关新闻').waitFor();
   await app.close();
 });
+
+test('news go on to the next page while the window is not full', async () => {
+  const app = await openApp({ viewport: { width: 430, height: 932 } });
+  const control = controlOf(app.sandbox.url);
+  await openByBanner(app, await (await askServices(app)).find({ sportsId: 1, position: 'PG' }));
+  // The answer that is prepared last is given first.
+  for (const ids of [[6], [1, 2, 3, 4, 5]]) {
+    const news = ids.map(id => ({ uniqueId: id, title: `快讯${id}` }));
+    const body = JSON.stringify(news);
+    await control.answer({ path: `${FANTASY}/v0/news/1/search`, status: 200, body, times: 1 });
+  }
+  await tab(app.page, '相关新闻').click();
+  await words(app.page, '快讯1').waitFor();
+  await words(app.page, '快讯6').waitFor();
+  await words(app.page, '没有更多了').waitFor();
+  await app.close();
+});

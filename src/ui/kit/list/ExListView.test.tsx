@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { FlatList, Text } from 'react-native';
 import { type AnswerPage, ExListView, type ExListViewHandle, ExListViewMode } from './ExListView';
 
 type Row = { id: number };
@@ -114,4 +114,46 @@ test('a local list shows one page more at each end', () => {
   fireEvent(anyRow(), 'endReached');
   expect(screen.getByText('第6行')).toBeOnTheScreen();
   expect(screen.queryByText('第7行')).toBeNull();
+});
+
+describe('without an endReached event', () => {
+  const rest = () => act(() => jest.advanceTimersByTime(500));
+  const setSizes = (window: number, content: number) => {
+    const { props } = screen.UNSAFE_getByType(FlatList);
+    act(() => {
+      props.onLayout({ nativeEvent: { layout: { height: window } } });
+      props.onContentSizeChange(375, content);
+    });
+  };
+  const pagesAsked = () => asked.map(({ pageNo }) => pageNo);
+
+  test('pages follow each other until the window is full', () => {
+    render(list());
+    for (const page of [0, 1, 2]) {
+      answer(rows(page * 3, 3));
+      setSizes(400, (page + 1) * 250);
+      rest();
+    }
+    expect(pagesAsked()).toEqual([1, 2, 3]);
+  });
+
+  test('an end that was reached during a reload counts once the reload is over', () => {
+    const handle = createRef<ExListViewHandle>();
+    render(list({ ref: handle }));
+    answer(rows(1, 3));
+    setSizes(200, 600);
+    act(() => handle.current?.forceFetch(1, true));
+    fireEvent.scroll(anyRow(), {
+      nativeEvent: {
+        contentOffset: { y: 400 },
+        contentSize: { height: 600 },
+        layoutMeasurement: { height: 200 },
+      },
+    });
+    rest();
+    expect(pagesAsked()).toEqual([1, 1]);
+    answer(rows(1, 3));
+    rest();
+    expect(pagesAsked()).toEqual([1, 1, 2]);
+  });
 });

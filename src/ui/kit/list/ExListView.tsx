@@ -36,7 +36,10 @@ type InfinityProps<Row> = Shared<Row> & {
   fetchData: FetchPage<Row>;
   /** Another key begins another list. */
   fetchKey?: string | number;
-  /** The request that `fetchData` sends: lists that share one take turns, so that all get answers. */
+  /**
+   * The name of the request that `fetchData` sends. Give it wherever two such lists can be mounted
+   * (tabs, a screen opened twice): a newer request cancels the older, so the lists take turns.
+   */
   requestName?: string;
 };
 

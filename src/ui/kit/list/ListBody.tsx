@@ -8,6 +8,7 @@ import { colors } from '../theme';
 import { AllLoaded, MoreFailed, Waiting } from './PageStates';
 import type { Pages } from './pager';
 import { Refresh } from './Refresh';
+import { END_THRESHOLD, useNearEnd } from './useNearEnd';
 
 type Item<Row> = { item: Row; index: number };
 type Drawn = ReactElement | null;
@@ -57,6 +58,7 @@ export function ListBody<Row>({
 }: Props<Row>) {
   const { extraData } = list;
   const isRefreshing = pages.loading === 'refresh';
+  const nearEnd = useNearEnd(pages, onMore, list);
   const draw = useCallback(
     ({ item, index }: Item<Row>) => (
       <Row item={item} index={index} renderItem={renderItem as never} extraData={extraData} />
@@ -87,8 +89,9 @@ export function ListBody<Row>({
       initialNumToRender={10}
       maxToRenderPerBatch={5}
       windowSize={5}
-      onEndReachedThreshold={0.5}
+      onEndReachedThreshold={END_THRESHOLD}
       {...list}
+      {...nearEnd}
       ref={listRef}
       data={pages.rows}
       renderItem={draw}

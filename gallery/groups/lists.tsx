@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { updateListViewRefinement } from '@/service/state/listViewRefinement';
 import { ListViewAddons } from '@/ui/kit/list/ListViewAddons';
 import { ListViewWithAddons } from '@/ui/kit/list/ListViewWithAddons';
@@ -43,6 +43,18 @@ export const lists: Group = {
       'The same with choices made',
       <Sample key="" actions={[chosen]}>
         {pickers}
+      </Sample>,
+    ],
+    [
+      'A picker in a slot that is only as wide as its content',
+      <Sample key="" ground="light">
+        <View style={{ flexDirection: 'row', justifyContent: 'flex-end' }}>
+          <View>
+            <Header>
+              <Picker field="Record" type={Filter} title="全部订单 ▾" labels={orders} />
+            </Header>
+          </View>
+        </View>
       </Sample>,
     ],
     [

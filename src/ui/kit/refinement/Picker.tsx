@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { width } from '@/foundation/constants';
 import { selectListViewRefinement } from '@/service/selectors';
 import { toggleListViewRefinementModal } from '@/service/state/listViewRefinement';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
@@ -56,7 +57,8 @@ function PickerButton({ field, type, title, titleIcon, labels, textStyle, ...res
 export const Picker = Object.assign(PickerButton, { RefinementType });
 
 const styles = StyleSheet.create({
-  button: { maxWidth: '60%', paddingHorizontal: 12, paddingVertical: 8 },
+  // Not '60%': a bar's slot is only as wide as this button, so a percentage would cut the title.
+  button: { maxWidth: 0.6 * width, paddingHorizontal: 12, paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, fontSize: 12, color: '#1f2230' },
 });

@@ -9,7 +9,7 @@ import { showPlayerProfile } from '@/service/state/popupUI';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/list/ExListView';
-import { colors, space, text } from '@/ui/kit/theme';
+import { space, text } from '@/ui/kit/theme';
 import { PlayerListDisplayMode as Mode, SelectIcon } from '../players/codes';
 import { PlayerListSelectedPlayer } from '../players/rows/PlayerListSelectedPlayer';
 import { GRID_PLAYER_ROW_HEIGHT, PLAYER_ROW_HEIGHT } from '../players/rows/rowLayout';
@@ -206,11 +206,8 @@ const AllLoaded = () => <Text style={styles.end}>{ALL_LOADED_TEXT}</Text>;
 /** A lineup is seen whole. */
 const NoEnd = () => <View />;
 
-const Nobody = () => (
-  <NoData theme={NoDataTheme.Light} text="没有符合条件的球员" textStyle={styles.nobody} />
-);
+const Nobody = () => <NoData theme={NoDataTheme.Light} text="没有符合条件的球员" />;
 
 const styles = StyleSheet.create({
   end: { ...text.small, paddingVertical: space.m, textAlign: 'center', color: '#8D9CBB' },
-  nobody: { color: colors.light.quiet },
 });

@@ -129,7 +129,7 @@ function AllLoaded({ sportsId }: { sportsId?: number }) {
 const styles = StyleSheet.create({
   list: { backgroundColor: CARD_GROUND },
   empty: { width, minHeight: CONTENT_HEIGHT, paddingBottom: ws(180) },
-  emptyText: { color: colors.light.quiet, backgroundColor: 'transparent' },
+  emptyText: { backgroundColor: 'transparent' },
   logo: { tintColor: undefined },
   waiting: { alignItems: 'center', paddingTop: space.xl },
   end: {

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { widthScale } from '@/foundation/constants';
-import { fonts } from '../theme';
+import { colors, fonts } from '../theme';
 
 export enum NoDataTheme {
   None = 0,
@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
 
 const themes: Partial<Record<NoDataTheme, { picture: ImageStyle; text: TextStyle }>> = {
   [NoDataTheme.Light]: {
-    picture: { tintColor: '#fafafb' },
-    text: { color: '#ced1d3', backgroundColor: '#fafafb' },
+    picture: { tintColor: colors.unchecked },
+    text: { color: colors.light.quiet, backgroundColor: '#fafafb' },
   },
   [NoDataTheme.Dark]: {
     picture: { tintColor: '#32364c' },

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import Svg, { Path } from 'react-native-svg';
 import { Touchable } from '../buttons/Touchable';
 import { colors, radius, space, TOUCH_TARGET, text } from '../theme';
+import { useClearOfToast } from './useClearOfToast';
 
 type Props = {
   onRetry: () => void;
@@ -21,27 +22,30 @@ export const RetryView = memo(function RetryView({
   style,
 }: Props) {
   const palette = colors[ground];
+  const { box, content } = useClearOfToast();
   return (
-    <View style={[styles.box, style]}>
-      <Svg width={72} height={56} viewBox="0 0 72 56">
-        <Path
-          d="M20 46a13 13 0 0 1-1.6-25.9A19 19 0 0 1 55 22.6 12 12 0 0 1 55 46Z"
-          fill="none"
-          stroke={palette.quiet}
-          strokeWidth={3}
-          strokeLinejoin="round"
-        />
-        <Path
-          d="M36 25V33M36 39.5V39.6"
-          stroke={colors.warning}
-          strokeWidth={4.3}
-          strokeLinecap="round"
-        />
-      </Svg>
-      <Text style={[styles.message, { color: palette.quiet }]}>{message}</Text>
-      <Touchable style={styles.button} onPress={onRetry}>
-        <Text style={styles.label}>重试</Text>
-      </Touchable>
+    <View {...box} style={[styles.box, style]}>
+      <View {...content}>
+        <Svg width={72} height={56} viewBox="0 0 72 56">
+          <Path
+            d="M20 46a13 13 0 0 1-1.6-25.9A19 19 0 0 1 55 22.6 12 12 0 0 1 55 46Z"
+            fill="none"
+            stroke={palette.quiet}
+            strokeWidth={3}
+            strokeLinejoin="round"
+          />
+          <Path
+            d="M36 25V33M36 39.5V39.6"
+            stroke={colors.warning}
+            strokeWidth={4.3}
+            strokeLinecap="round"
+          />
+        </Svg>
+        <Text style={[styles.message, { color: palette.quiet }]}>{message}</Text>
+        <Touchable style={styles.button} onPress={onRetry}>
+          <Text style={styles.label}>重试</Text>
+        </Touchable>
+      </View>
     </View>
   );
 });

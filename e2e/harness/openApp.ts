@@ -5,6 +5,7 @@ import { startSandbox } from '../../sandbox/server';
 import { findChromium } from '../../scripts/chromium';
 import { settingsFor } from '../../scripts/serviceSettings';
 import { root, serveWebBuild } from '../../scripts/webBuild';
+import { atRest } from './atRest';
 
 export type AppOptions = {
   /** The sample data: nothing unasked happens in "quiet". */
@@ -93,5 +94,6 @@ export type OpenedApp = Awaited<ReturnType<typeof openApp>>;
 
 async function shoot(page: Page, name: string) {
   mkdirSync(pictures, { recursive: true });
+  await atRest(page);
   await page.screenshot({ path: path.join(pictures, `${name}.png`) });
 }

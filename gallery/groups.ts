@@ -10,6 +10,7 @@ import { pagedLists } from './groups/pagedLists';
 import { pictures } from './groups/pictures';
 import { speed } from './groups/speed';
 import { states } from './groups/states';
+import { tabs } from './groups/tabs';
 import { lineupGroups } from './lineup';
 import { lobbyGroups } from './lobby';
 import type { Group } from './Sample';
@@ -23,6 +24,7 @@ export const groups: Group[] = [
   icons,
   lists,
   pagedLists,
+  tabs,
   dialogs,
   speed,
   contestCards,

@@ -1,70 +1,37 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { width } from '@/foundation/constants';
-import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { colors, fonts, hidden } from '@/ui/kit/theme';
+import { StyleSheet } from 'react-native';
+import { TabBar } from '@/ui/kit/tabs/TabBar';
+import { TabPages } from '@/ui/kit/tabs/TabPages';
+import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = { tabs: readonly { label: string; render: () => ReactNode }[] };
 
-/** Pages that change by their bar alone: a table that scrolls sideways needs the finger. */
+/** The profile's pages. They can't be swiped, since the statistics table scrolls sideways. */
 export function ProfileTabs({ tabs }: Props) {
-  const [active, setActive] = useState(0);
-  // A page begins to load when it is first opened, and keeps its place from then on.
-  const [opened, setOpened] = useState<ReadonlySet<number>>(new Set([0]));
-  const open = (index: number) => {
-    setActive(index);
-    setOpened(new Set([...opened, index]));
-  };
+  const [index, setIndex] = useState(0);
   return (
-    <View style={styles.fill}>
-      <View role="tablist" style={styles.bar}>
-        {tabs.map(({ label }, index) => (
-          <Touchable
-            key={label}
-            role="tab"
-            aria-selected={index === active}
-            style={[styles.tab, index === active && styles.activeTab]}
-            onPress={() => open(index)}
-          >
-            <Text style={styles.label}>{label}</Text>
-          </Touchable>
-        ))}
-      </View>
-      <View style={[styles.fill, styles.pages]}>
-        {tabs.map(({ label, render }, index) =>
-          opened.has(index) ? (
-            <View
-              key={label}
-              aria-hidden={index !== active}
-              style={[StyleSheet.absoluteFill, index !== active && [styles.away, hidden]]}
-            >
-              {render()}
-            </View>
-          ) : null,
-        )}
-      </View>
-    </View>
+    <>
+      <TabBar
+        ground="light"
+        height={53}
+        tabs={tabs}
+        index={index}
+        onPress={setIndex}
+        labelStyle={styles.label}
+        activeLabelStyle={fonts.regular}
+        lineStyle={styles.line}
+      />
+      <TabPages
+        pages={tabs.map(({ label, render }) => ({ key: label, render }))}
+        index={index}
+        onIndexChange={setIndex}
+        canSwipe={false}
+      />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  bar: {
-    flexDirection: 'row',
-    height: 53,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.light.line,
-  },
-  tab: {
-    width: width / 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
-  },
-  activeTab: { borderBottomColor: colors.action },
-  label: { ...fonts.regular, fontSize: 12, lineHeight: 17, color: colors.light.text },
-  pages: { overflow: 'hidden' },
-  // Lists lose their place when they lose their size.
-  away: { transform: [{ translateX: width }] },
+  label: { fontSize: 12, color: colors.light.text },
+  line: { width: '100%' },
 });

@@ -5,14 +5,15 @@ import type { PictureSource } from '@/foundation/records';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { GameTeamList } from '@/ui/kit/contest/lists/GameTeamList';
 import { MemberList } from '@/ui/kit/contest/lists/MemberList';
+import { onPhone } from '@/ui/kit/contest/units';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
+import { TabBar } from '@/ui/kit/tabs/TabBar';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { colors, space } from '@/ui/kit/theme';
 import type { ContestInfoContext, ContestInfoFooterContext } from './context';
 import { InfoFooter } from './InfoFooter';
 import { InfoHeader } from './InfoHeader';
-import { InfoTabBar } from './InfoTabBar';
 import { PrizeTab } from './PrizeTab';
 
 type Props = Pick<BaseScreenProps, 'navigator' | 'jump'> & {
@@ -90,7 +91,13 @@ function Tabs({ context, sportsId, userId, jump }: Props) {
   ];
   return (
     <>
-      <InfoTabBar labels={tabs.map(({ label }) => label)} index={index} onPress={setIndex} />
+      <TabBar
+        ground="light"
+        tabs={tabs}
+        index={index}
+        onPress={setIndex}
+        labelStyle={styles.tabLabel}
+      />
       <TabPages
         pages={tabs.map(({ label, render }) => ({ key: label, render }))}
         index={index}
@@ -107,7 +114,6 @@ function Participants({ context, userId, jump }: Pick<Props, 'context' | 'userId
       <NoData
         theme={NoDataTheme.Light}
         imageSource={require('@/assets/no-data-memberlist.png')}
-        imageStyle={styles.picture}
         text="暂无参赛者"
         style={styles.nobody}
       />
@@ -136,6 +142,6 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   games: { paddingBottom: space.xl },
   members: { paddingVertical: space.s },
-  picture: { tintColor: colors.unchecked },
+  tabLabel: { fontSize: onPhone(13, 14) },
   nobody: { backgroundColor: colors.light.card },
 });

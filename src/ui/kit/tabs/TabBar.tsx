@@ -1,0 +1,128 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { width } from '@/foundation/constants';
+import { Touchable } from '../buttons/Touchable';
+import { colors, fonts, space, TOUCH_TARGET, touchSlop } from '../theme';
+
+export type Tab = {
+  label: string;
+  /** Stands before the label. */
+  icon?: ReactNode;
+  /** A dot or a count at the label's upper right. It doesn't move the label. */
+  mark?: ReactNode;
+};
+
+type Props = {
+  tabs: readonly (Tab | string)[];
+  index: number;
+  onPress: (index: number) => void;
+  ground?: 'dark' | 'light';
+  height?: number;
+  /** Tabs as wide as their labels, from the left, in place of equal shares of the bar. */
+  isScrollable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  activeLabelStyle?: StyleProp<TextStyle>;
+  /** Width, height and colour of the line under the active tab. */
+  lineStyle?: StyleProp<ViewStyle>;
+};
+
+/** Underlined tabs, usually over `TabPages`. The owner holds the index. */
+export function TabBar(props: Props) {
+  const { index, onPress, ground = 'dark', height = TOUCH_TARGET, isScrollable } = props;
+  const palette = colors[ground];
+  const { scroller, place } = useActiveInView(index);
+
+  const tabs = props.tabs.map((tab, at) => {
+    const { label, icon, mark }: Tab = typeof tab === 'string' ? { label: tab } : tab;
+    const isActive = at === index;
+    const active = [fonts.semibold, { color: palette.text }, props.activeLabelStyle];
+    return (
+      <Touchable
+        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its index; labels may repeat
+        key={at}
+        role="tab"
+        aria-label={label}
+        aria-selected={isActive}
+        hitSlop={touchSlop(TOUCH_TARGET, height)}
+        style={[styles.tab, isScrollable ? styles.ownWidth : styles.equalWidth]}
+        onLayout={isScrollable ? event => place(at, event.nativeEvent.layout) : undefined}
+        onPress={() => onPress(at)}
+      >
+        <View style={styles.title}>
+          {icon ? <View style={styles.icon}>{icon}</View> : null}
+          <Text
+            numberOfLines={1}
+            style={[styles.label, { color: palette.quiet }, props.labelStyle, isActive && active]}
+          >
+            {label}
+          </Text>
+          {mark ? <View style={styles.mark}>{mark}</View> : null}
+        </View>
+        {isActive ? <View style={[styles.line, props.lineStyle]} /> : null}
+      </Touchable>
+    );
+  });
+
+  const look = [{ height, backgroundColor: palette.card }, ground === 'light' && styles.edge];
+  return (
+    <View role="tablist" style={[styles.bar, look, props.style]}>
+      {isScrollable ? (
+        <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+          {tabs}
+        </ScrollView>
+      ) : (
+        tabs
+      )}
+    </View>
+  );
+}
+
+/** Scrolls the active tab to the middle, also when a swipe on the pages chose it. */
+function useActiveInView(index: number) {
+  const scroller = useRef<ScrollView>(null);
+  const [middles, setMiddles] = useState<Record<number, number>>({});
+  const middle = middles[index];
+  useEffect(() => {
+    if (middle !== undefined) scroller.current?.scrollTo({ x: Math.max(0, middle - width / 2) });
+  }, [middle]);
+  const place = (at: number, tab: LayoutRectangle) =>
+    setMiddles(known => ({ ...known, [at]: tab.x + tab.width / 2 }));
+  return { scroller, place };
+}
+
+const MARK_ROOM = 40;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  edge: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.light.line },
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  equalWidth: { flex: 1 },
+  ownWidth: { minWidth: TOUCH_TARGET },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    paddingHorizontal: space.m,
+  },
+  icon: { marginRight: space.xs },
+  label: { ...fonts.regular, flexShrink: 1, fontSize: 14 },
+  // The negative margin gives the room back, so that the label stays centred.
+  mark: {
+    width: MARK_ROOM,
+    marginRight: -MARK_ROOM,
+    alignSelf: 'flex-start',
+    alignItems: 'flex-start',
+  },
+  line: { position: 'absolute', bottom: 0, width: 42, height: 2, backgroundColor: colors.action },
+});

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useIsOnTop } from '@/platform/navigation';
 import type { ApiFailure, RequestCreator } from '@/service/httpAction';
 import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
@@ -10,6 +9,9 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { type Flags, isPersonal, keyOf, needsUser, releaseSlot, slotOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { GUEST, useAccount } from './useAccount';
+import { useReappearance } from './useReappearance';
+
+const QUIETLY = { disableLoadingMask: true, disableErrorInfo: true };
 
 type Options<Reply> = {
   /** Loads again each time the screen comes back into view. */
@@ -76,6 +78,7 @@ export function useRequest<Fields extends object, Reply>(
   const stopWaiting = useRef<() => void>(undefined);
   const load = useStableCallback((flags: Flags = {}, mayAskForSignIn: boolean = true) => {
     stopWaiting.current?.();
+    stopWaiting.current = undefined;
     if (!fields) return;
     if (!selectIsSignedIn(store.getState()) && needsUser(request, fields)) {
       if (mayAskForSignIn) store.dispatch(startLoginSaga());
@@ -85,6 +88,7 @@ export function useRequest<Fields extends object, Reply>(
     if (data !== undefined) payload.disableLoadingMask = true;
     update({ status: flags.refreshing ? 'refreshing' : 'fetching' });
     stopWaiting.current = sendInTurn<Reply>(store, request, payload, result => {
+      stopWaiting.current = undefined;
       if (result.ok) {
         update({ status: 'success', data: result.res });
         latest.current.onSuccess?.(result.res);
@@ -95,6 +99,15 @@ export function useRequest<Fields extends object, Reply>(
     });
   });
 
+  // Others may read the same anew: a second screen, or the saga after a lost answer.
+  const adopt = useStableCallback((stored: unknown) => {
+    if (stopWaiting.current) return;
+    if (data === undefined) return load(QUIETLY, false);
+    // The store wraps a list into a record.
+    const reply = Array.isArray(data) ? (stored as { asArray: unknown }).asArray : stored;
+    update({ status: 'success', data: reply as Reply });
+  });
+
   const lastAccount = useRef(currentAccount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for request and fields
   useEffect(() => {
@@ -103,14 +116,12 @@ export function useRequest<Fields extends object, Reply>(
     if (lastAccount.current === currentAccount) load();
     else load({ disableLoadingMask: true }, false);
 
-    // Others may read the same anew: a second screen, or the saga after a lost answer.
     let seen = slotOf(store.getState(), request);
     const unsubscribe = store.subscribe(() => {
       const slot = slotOf(store.getState(), request);
       if (slot === seen) return;
       seen = slot;
-      if (slot.requestKey !== requestKey || slot.status !== 'success') return;
-      update({ status: 'success', data: toReply<Reply>(slot.payload) });
+      if (slot.requestKey === requestKey && slot.status === 'success') adopt(slot.payload);
     });
     return () => {
       unsubscribe();
@@ -127,25 +138,10 @@ export function useRequest<Fields extends object, Reply>(
     // A write has made the entry stale, or another screen has taken the slot that others read.
     const hasLostSlot = slotOf(store.getState(), request).requestKey !== requestKey;
     if (options.reloadOnAppear) load({}, false);
-    else if (hasLostSlot) load({ disableLoadingMask: true, disableErrorInfo: true }, false);
+    else if (hasLostSlot) load(QUIETLY, false);
   });
 
   const reload = useStableCallback(() => load());
   const refresh = useStableCallback(() => load({ refreshing: true }));
   return { data, status, error, reload, refresh };
-}
-
-/** The store wraps a list into a record. */
-const toReply = <Reply>(stored: unknown) =>
-  ((stored as { asArray?: unknown }).asArray ?? stored) as Reply;
-
-/** Runs when the screen comes on top, but not when it mounts there. */
-function useReappearance(onAppear: () => void): void {
-  const isOnTop = useIsOnTop();
-  const wasOnTop = useRef(isOnTop);
-  const run = useStableCallback(onAppear);
-  useEffect(() => {
-    if (isOnTop && !wasOnTop.current) run();
-    wasOnTop.current = isOnTop;
-  }, [isOnTop, run]);
 }

@@ -1,0 +1,179 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
+import { deleteFriendRelation, getFriends } from '@/service/endpoints/community';
+import { getContestDetail } from '@/service/endpoints/contests';
+import { getUserPointLogs } from '@/service/endpoints/user';
+import { selectAuthModal, selectErrorInfo, selectResult } from '@/service/selectors';
+import { setAuthTokens } from '@/service/state/storage';
+import { openShell, settle, signedIn } from '../testing';
+import { usePagedRequest } from './usePagedRequest';
+import { useRequest } from './useRequest';
+import { useSignInGate } from './useSignInGate';
+import { useSubmit } from './useSubmit';
+
+type Call = { url: string; token?: string; answer: (body?: unknown) => Promise<void> };
+
+/** Requests wait until the test answers them; an answer without a body is a lost connection. */
+async function start(before: UnknownAction[] = signedIn({ id: 1 })) {
+  const calls: Call[] = [];
+  const store = openShell((url, { headers }) => {
+    if (!/contests\/\d|friends|userPointLogs/.test(url)) return { body: { access_token: 's' } };
+    return new Promise(resolve => {
+      const answer = (body?: unknown) => {
+        resolve(body ? { body } : undefined);
+        return settle();
+      };
+      calls.push({ url, token: new Headers(headers).get('Authorization') ?? undefined, answer });
+    });
+  });
+  await settle();
+  const dispatch = async (...actions: UnknownAction[]) => {
+    await act(async () => actions.forEach(action => void store.dispatch(action)));
+    await settle();
+  };
+  await dispatch(...before);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  async function mount<Result>(useHook: (id: number) => Result, id = 1) {
+    const mounted = renderHook(useHook, { wrapper, initialProps: id });
+    await settle();
+    return mounted;
+  }
+  return { store, calls, dispatch, mount };
+}
+
+const useContest = (id: number) => useRequest(getContestDetail, { id });
+const useLogs = (type: number) =>
+  usePagedRequest(getUserPointLogs, { types: [type], pageSize: 5 }, logs => logs);
+const onDone = jest.fn();
+const useDelete = (id: number) =>
+  useSubmit(deleteFriendRelation, { onDone, doneText: `已删除${id}` });
+
+describe('useRequest', () => {
+  test('two screens with one request each keep their own answer', async () => {
+    const { calls, mount, store } = await start();
+    const first = await mount(useContest, 1);
+    const second = await mount(useContest, 2);
+    await calls[0].answer({ id: 1 });
+    await calls[1].answer({ id: 2 });
+    expect([first.result.current.data?.id, second.result.current.data?.id]).toEqual([1, 2]);
+
+    first.unmount();
+    expect(selectResult('getContestDetail')(store.getState()).payload?.id).toBe(2);
+    second.unmount();
+    expect(selectResult('getContestDetail')(store.getState()).status).toBeUndefined();
+    expect(calls).toHaveLength(2);
+  });
+
+  test('data stays through a failed refresh, and goes with its fields', async () => {
+    const { calls, mount } = await start();
+    const { result, rerender } = await mount(useContest);
+    await calls[0].answer({ id: 1 });
+    await act(async () => result.current.refresh());
+    expect(result.current).toMatchObject({ status: 'refreshing', data: { id: 1 } });
+    await calls[1].answer();
+    expect(result.current).toMatchObject({ status: 'failure', data: { id: 1 } });
+
+    await act(async () => result.current.reload());
+    rerender(2);
+    await calls[2].answer({ id: 1 });
+    expect(result.current).toMatchObject({ status: 'fetching', data: undefined });
+  });
+
+  test('a superseded request is sent again after the newer one', async () => {
+    const { calls, mount, dispatch } = await start();
+    const { result } = await mount(useContest);
+    await dispatch(getContestDetail({ id: 9 }));
+    expect(calls).toHaveLength(2);
+    await calls[1].answer({ id: 9 });
+    expect(result.current.data).toBeUndefined();
+    await calls[2].answer({ id: 1 });
+    expect(result.current.data?.id).toBe(1);
+  });
+
+  test("a repetition of its run by a saga reaches it, another run doesn't", async () => {
+    const { calls, mount, dispatch, store } = await start();
+    const { result } = await mount(() => useRequest(getUserPointLogs, {}));
+    await calls[0].answer([{ id: 1 }]);
+    const { requestKey } = selectResult('getUserPointLogs')(store.getState());
+    await dispatch(getUserPointLogs({ requestKey, refreshing: true }));
+    await calls[1].answer([{ id: 2 }]);
+    await dispatch(getUserPointLogs({ pageNo: 3 }));
+    await calls[2].answer([{ id: 3 }]);
+    expect(result.current.data).toMatchObject([{ id: 2 }]);
+  });
+
+  test("a guest's data stays during the sign-in; a user's never shows to the next", async () => {
+    const { calls, mount, dispatch } = await start([]);
+    const { result } = await mount(useContest);
+    await calls[0].answer({ id: 1 });
+    const [tokens, record] = signedIn({ id: 1 });
+    await dispatch(tokens);
+    await dispatch(record);
+    expect(result.current.data?.id).toBe(1);
+    await calls[1].answer({ id: 1, userEntryCount: 2 });
+
+    await dispatch(...signedIn({ id: 2 }));
+    expect(result.current.data).toBeUndefined();
+    expect(calls.map(({ token }) => token)).toEqual([
+      'Bearer s',
+      'Bearer token-of-1',
+      'Bearer token-of-2',
+    ]);
+  });
+
+  test('after a sign-out only a retry opens the sign-in dialog', async () => {
+    const { calls, mount, dispatch, store } = await start();
+    const { result } = await mount(() => useRequest(getFriends, {}));
+    await calls[0].answer({});
+    await dispatch(setAuthTokens());
+    expect(result.current).toMatchObject({ status: 'failure', data: undefined });
+    expect(selectAuthModal(store.getState()).showAuthDialog).toBe(false);
+    await act(async () => result.current.reload());
+    expect(selectAuthModal(store.getState()).showAuthDialog).toBe(true);
+  });
+});
+
+test('two paged lists with one request both get their pages, and restart for another user', async () => {
+  const { calls, mount, dispatch } = await start();
+  const lists = [await mount(useLogs, 1), await mount(useLogs, 2)];
+  const answer = jest.fn();
+  for (const { result } of lists) result.current.fetchData(2, false, answer);
+  await settle();
+  await calls[0].answer([{ id: 1 }]);
+  await calls[1].answer();
+  expect(calls[0].url).toContain('pageNo=2');
+  expect(answer.mock.calls.map(([rows]) => rows)).toMatchObject([[{ id: 1 }], undefined]);
+
+  const { fetchKey } = lists[0].result.current;
+  await dispatch(...signedIn({ id: 2 }));
+  expect(lists[0].result.current.fetchKey).not.toBe(fetchKey);
+});
+
+test('a write is sent once, waits for another row, and only toasts after its screen has gone', async () => {
+  const { calls, mount, store } = await start();
+  const [first, second] = [await mount(useDelete, 1), await mount(useDelete, 2)];
+  await act(async () => {
+    first.result.current.send({ relationUserId: 1 });
+    first.result.current.send({ relationUserId: 1 });
+    second.result.current.send({ relationUserId: 2 });
+  });
+  expect(first.result.current.isBusy).toBe(true);
+  second.unmount();
+  await calls[0].answer({});
+  await calls[1].answer({});
+  expect(calls).toHaveLength(2);
+  expect(first.result.current.isBusy).toBe(false);
+  expect(onDone.mock.calls).toEqual([[{}, { relationUserId: 1 }]]);
+  expect(selectErrorInfo(store.getState()).text).toBe('已删除2');
+});
+
+test('a user who holds only a refresh token passes the gate', async () => {
+  const { mount } = await start([setAuthTokens({ refreshToken: 'r' })]);
+  const action = jest.fn();
+  (await mount(useSignInGate)).result.current(action);
+  await waitFor(() => expect(action).toHaveBeenCalled());
+});

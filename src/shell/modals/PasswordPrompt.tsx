@@ -13,6 +13,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fieldFocus, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import type { ScreenProps } from '../navigation/routes';
 import { TouchShield } from '../screen/TouchShield';
+import { useSubmit } from '../screen/useSubmit';
 
 const LONGEST_CODE = 25;
 
@@ -22,10 +23,11 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
   const warning = useSelector(selectContestPasswordWarning);
   const [code, setCode] = useState('');
   const close = () => dispatch(showPasswordPrompt({ visible: false }));
+  const { send } = useSubmit(validateContestPassword, {
+    onDone: (_, { inviteCode }) => onSuccess?.(String(inviteCode)),
+  });
   const enter = () => {
-    if (!code || contestId === undefined) return;
-    const callback = () => onSuccess?.(code);
-    dispatch(validateContestPassword({ contestId, inviteCode: code, onSuccess: { callback } }));
+    if (code && contestId !== undefined) send({ contestId, inviteCode: code });
   };
 
   return (

@@ -1,13 +1,12 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
 /** Gives a function that runs the given one on its first call only. */
 export function useOnce(run?: () => void): () => void {
   const hasRun = useRef(false);
-  const latest = useRef(run);
-  latest.current = run;
-  return useCallback(() => {
+  return useStableCallback(() => {
     if (hasRun.current) return;
     hasRun.current = true;
-    latest.current?.();
-  }, []);
+    run?.();
+  });
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { isModalShown } from '@/platform/navigation';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import type { RouteName } from '../navigation/routes';
 
 /**
@@ -7,13 +8,12 @@ import type { RouteName } from '../navigation/routes';
  * waits for its end must hear of that too.
  */
 export function useUnaskedEnd(route: RouteName, tellEnd: () => void): void {
-  const latest = useRef(tellEnd);
-  latest.current = tellEnd;
+  const tell = useStableCallback(tellEnd);
   useEffect(
     () => () => {
       // A newer one may be up already.
-      if (!isModalShown(route)) latest.current();
+      if (!isModalShown(route)) tell();
     },
-    [route],
+    [route, tell],
   );
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { Navigator, NavigatorEvent, NavigatorEventHandler } from '@/platform/navigation/types';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { type DeepLink, DeepLinkAction } from './deepLinks';
 
 // Each helper says true when the event was its own, so that a screen chains them with "||".
@@ -60,9 +61,6 @@ export function handleInternalJump(
 
 /** Hears the events of a screen for as long as it is mounted. The handler may change freely. */
 export function useNavigatorEvent(navigator: Navigator, handler: NavigatorEventHandler): void {
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  });
-  useEffect(() => navigator.setOnNavigatorEvent(event => latest.current(event)), [navigator]);
+  const listener = useStableCallback(handler);
+  useEffect(() => navigator.setOnNavigatorEvent(listener), [navigator, listener]);
 }

@@ -16,8 +16,18 @@ const locked = { ...open, hasInviteCode: true };
 
 type User = { userIsAdmin?: boolean; userNewbieBasketball?: boolean };
 
+const later = (run: () => void, ms?: number) => {
+  const timer = setTimeout(run, ms);
+  return () => clearTimeout(timer);
+};
+
 function press(contest: ContestDto, user: User = {}) {
-  const screen = { jump: jest.fn(), toggleErrorInfo: jest.fn(), showPasswordPrompt: jest.fn() };
+  const screen = {
+    jump: jest.fn(),
+    toggleErrorInfo: jest.fn(),
+    showPasswordPrompt: jest.fn(),
+    later,
+  };
   gotoContestItem({ contest, contestJumpParams: { id: 5, title: 'A' }, ...screen, ...user });
   return screen;
 }

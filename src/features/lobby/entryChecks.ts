@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
-
 import { IsSmallPhone, UserPermissions } from '@/foundation/constants';
 import { isContestFull, isRestrictedNewbieContest } from '@/foundation/contestRules';
 import { UserInfoUtils } from '@/foundation/helpers';
 import type { ContestDto } from '@/foundation/records';
 import { type RootState, selectUserInfo } from '@/service/selectors';
 import { showPasswordPrompt } from '@/service/state/popupUI';
-import { navSetTimeout } from '@/shell/navigation/navDelays';
 import type { BaseScreenProps, Jump, RouteParams } from '@/shell/navigation/routes';
+import { type Later, useTimeout } from '@/ui/kit/hooks/useTimeout';
+import { useToast } from '@/ui/kit/hooks/useToast';
 
 type ShowPrompt = (...request: Parameters<typeof showPasswordPrompt>) => void;
 
@@ -18,6 +18,8 @@ type Press = {
   jump: Jump;
   toggleErrorInfo: BaseScreenProps['toggleErrorInfo'];
   showPasswordPrompt: ShowPrompt;
+  /** The screen's timer, so that nothing opens after the screen has gone. */
+  later: Later;
   userIsAdmin?: boolean;
   /** Absent when nobody is signed in. */
   userNewbieBasketball?: boolean | null;
@@ -33,11 +35,12 @@ const PROMPT_CLOSES_MS = 600;
 export function askForCode(
   { id }: ContestDto,
   showPrompt: ShowPrompt,
+  later: Later,
   goOn: (code: string) => void,
 ) {
   const onSuccess = (code: string) => {
     showPrompt({ visible: false });
-    navSetTimeout(() => goOn(code), PROMPT_CLOSES_MS, false);
+    later(() => goOn(code), PROMPT_CLOSES_MS, false);
   };
   showPrompt({ visible: true, contestId: id, onSuccess });
 }
@@ -58,16 +61,15 @@ export function gotoContestItem(press: Press) {
   if (isContestFull(contest) && !userIsAdmin) return refuse('竞赛已满');
   if (!contest.hasInviteCode) return jump('Lobby.ContestInfo', contestJumpParams);
 
-  askForCode(contest, showPasswordPrompt, contestPassword =>
+  askForCode(contest, showPasswordPrompt, press.later, contestPassword =>
     jump('Lobby.ContestInfo', { ...contestJumpParams, contestPassword }),
   );
 }
 
 /** `gotoContestItem` for a screen, as the user of the moment. It never changes, so cards may keep it. */
-export function useContestDoor({
-  jump,
-  toggleErrorInfo,
-}: Pick<BaseScreenProps, 'jump' | 'toggleErrorInfo'>) {
+export function useContestDoor(jump: Jump) {
+  const toast = useToast();
+  const later = useTimeout();
   const { getState, dispatch } = useStore<RootState>();
   return useCallback(
     (contest: ContestDto, contestJumpParams: Press['contestJumpParams']) => {
@@ -76,7 +78,8 @@ export function useContestDoor({
         contest,
         contestJumpParams,
         jump,
-        toggleErrorInfo,
+        later,
+        toggleErrorInfo: ({ text }) => toast(String(text)),
         showPasswordPrompt: request => dispatch(showPasswordPrompt(request)),
         userIsAdmin: UserInfoUtils.checkUserInfoPermission(
           user,
@@ -87,6 +90,6 @@ export function useContestDoor({
         userNewbieESports: user.newbieESports,
       });
     },
-    [getState, dispatch, jump, toggleErrorInfo],
+    [getState, dispatch, jump, toast, later],
   );
 }

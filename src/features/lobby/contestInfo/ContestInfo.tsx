@@ -9,6 +9,7 @@ import { fullDialogId } from '@/shell/modals/modalTypes';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
 import type { RouteParams, ScreenProps } from '@/shell/navigation/routes';
 import { toContestShare } from '@/shell/sharing/contestShare';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
 import { ModalContestRule } from '../contestRule/ModalContestRule';
 import { askForCode } from '../entryChecks';
@@ -23,11 +24,12 @@ const NOTHING: ContestDto = {};
 export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
   const { id, title, jump, navigator, toggleModal } = props;
   const dispatch = useDispatch();
+  const later = useTimeout();
   const userId = useSelector(selectUserInfo).id;
   const { ownerRewardPercentage } = useSelector(selectCelebScoringRules) as {
     ownerRewardPercentage?: number;
   };
-  const { contest = NOTHING, hasFailed, load } = useContestDetail(id, navigator);
+  const { contest = NOTHING, hasFailed, load } = useContestDetail(id);
   const sportsId = props.sportsId ?? contest.sportsId;
   const context = useMemo(
     () => toInfoContext(contest, ownerRewardPercentage),
@@ -45,7 +47,7 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
         open({ contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword: code });
       };
       if (contestPassword || !contest.hasInviteCode) goOn(contestPassword);
-      else askForCode(contest, request => dispatch(showPasswordPrompt(request)), goOn);
+      else askForCode(contest, request => dispatch(showPasswordPrompt(request)), later, goOn);
     };
   const share = () => dispatch(showShareWebAppLink(toContestShare(contest, title)));
 

@@ -1,43 +1,30 @@
-import { useCallback, useEffect, useRef } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { Navigator } from '@/platform/navigation/types';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useIsOnTop } from '@/platform/navigation';
 import { getContestDetail } from '@/service/endpoints/contests';
-import { removeFetchResult } from '@/service/httpAction';
-import { type RootState, selectIsSignedIn, selectResult } from '@/service/selectors';
-import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
+import { type RootState, selectIsSending } from '@/service/selectors';
+import { useRequest } from '@/shell/screen/useRequest';
 
-const select = selectResult('getContestDetail');
+const expand = 'prize_payout,contest_game,participants';
 
-/** A contest with its prizes, games and participants. */
-export function useContestDetail(id: number | undefined, navigator: Navigator) {
-  const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
-  const { status, payload } = useSelector(select);
+const selectIsEntering = (state: RootState) =>
+  selectIsSending('createUserContests')(state) || selectIsSending('createUserContestsBulk')(state);
 
-  const wasSignedIn = useRef(false);
+/** A contest with its prizes, games and participants, and the user's current number of entries. */
+export function useContestDetail(id: number | undefined) {
+  const { data, status, reload } = useRequest(getContestDetail, id ? { id, expand } : undefined);
 
-  const load = useCallback(() => {
-    if (!id) return;
-    const authToken = selectIsSignedIn(getState());
-    wasSignedIn.current = authToken;
-    const expand = 'prize_payout,contest_game,participants';
-    dispatch(getContestDetail({ id, expand, authToken }));
-  }, [dispatch, getState, id]);
-  useEffect(load, [load]);
-  useEffect(() => () => void dispatch(removeFetchResult(getContestDetail)), [dispatch]);
+  // An entry can be answered before or after the user has come back to this page.
+  const isEntering = useSelector(selectIsEntering);
+  const isOnTop = useIsOnTop();
+  const isStale = useRef(false);
+  useEffect(() => {
+    if (isEntering) isStale.current = true;
+    else if (isStale.current && isOnTop) {
+      isStale.current = false;
+      reload();
+    }
+  }, [isEntering, isOnTop, reload]);
 
-  // Another contest that lay over this one has taken its place in the store, or the user has signed
-  // in on the way to a lineup and now has entries and lineups.
-  useNavigatorEvent(navigator, event =>
-    handleScreenDidAppear(event, () => {
-      const state = getState();
-      if (!select(state).status || selectIsSignedIn(state) !== wasSignedIn.current) load();
-    }),
-  );
-
-  return {
-    contest: payload?.id === id ? payload : undefined,
-    hasFailed: !!id && status === 'failure',
-    load,
-  };
+  return { contest: data, hasFailed: !data && status === 'failure', load: reload };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { IsSmallPhone } from '@/foundation/constants';
@@ -7,6 +7,7 @@ import { selectContestListTags } from '@/service/selectors';
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { colors } from '@/ui/kit/theme';
 import { preloadRewardVideo } from '../rewardVideo';
@@ -41,52 +42,49 @@ const NO_TAGS: readonly ContestTagDto[] = [];
 const FAR_DOWN = 150;
 
 function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
-  const { jump, navigator, toggleErrorInfo } = screen;
+  const { jump, navigator } = screen;
   const store = useStore();
   const [sportsId, setSportsId] = useState(firstSportsId);
-  const [index, setIndex] = useState(0);
+  const [chosenTagId, setChosenTagId] = useState<number>();
   const [refinement, setRefinement] = useState<Refinement>({});
   const panel = useRef<ContestFilterPanelHandle>(null);
   const scoreBoard = useRef<ScoreBoardHandle>(null);
   const tags =
     (useSelector(selectContestListTags)[sportsId] as ContestTagDto[] | undefined) ?? NO_TAGS;
-  const { contests, isCompleted, hasFailed, load, loadSoon, clear } = useContests(sportsId);
+  // The tags can change while the screen is open. When the chosen one is gone, the first opens.
+  const index = Math.max(
+    0,
+    tags.findIndex(({ id }) => id === chosenTagId),
+  );
+  const tagId = tags[index]?.id;
+  if (tagId !== chosenTagId) setChosenTagId(tagId);
+  const { contests, isCompleted, hasFailed, reload, refresh } = useContests(sportsId, tagId);
   const rows = useMemo(
     () => applyContestsDataRefinement(contests, refinement),
     [contests, refinement],
   );
 
   useEffect(() => preloadRewardVideo(store), [store]);
-  const tagId = tags[index]?.id;
-  const refresh = useCallback(() => load(tagId, true), [load, tagId]);
-  const atFirst = useRef(refresh);
-  atFirst.current = refresh;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each league
-  useEffect(() => atFirst.current(), [sportsId]);
 
   const changeTab = (next: number) => {
-    if (next !== index) clear();
-    setIndex(next);
+    if (next === index) reload();
+    else setChosenTagId(tags[next]?.id);
     scoreBoard.current?.hideScoreBoard(false);
-    loadSoon(tags[next]?.id);
   };
   const changeLeague = (league: number) => {
-    setIndex(0);
+    setChosenTagId(undefined);
     setSportsId(league);
   };
-  const open = useRef(index);
-  open.current = index;
-  const fold = useCallback(({ nativeEvent }: ListScroll, place: number) => {
-    if (place !== open.current) return;
+  const fold = useStableCallback(({ nativeEvent }: ListScroll, place: number) => {
+    if (place !== index) return;
     scoreBoard.current?.hideScoreBoard(nativeEvent.contentOffset.y > FAR_DOWN);
-  }, []);
+  });
 
   const pages = tags.map((tag, place) => ({
     key: String(tag.id),
     render: () => (
       <ContestTabList
         jump={jump}
-        toggleErrorInfo={toggleErrorInfo}
         tagId={tag.id}
         sportsId={sportsId}
         place={place}
@@ -116,7 +114,7 @@ function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
         <>
           <ContestTabBar key={sportsId} tags={tags} index={index} onPress={changeTab} />
           <TabPages
-            key={`pages ${sportsId}`}
+            key={`${sportsId}: ${tags.map(({ id }) => id)}`}
             pages={pages}
             index={index}
             // It also tells of a page that only follows a press on its tab.

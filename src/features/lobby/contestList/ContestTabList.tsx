@@ -10,7 +10,7 @@ import { useContestDoor } from '../entryChecks';
 import { ContestListView } from './ContestListView';
 import type { ListScroll } from './dragEnd';
 
-type Props = Pick<BaseScreenProps, 'jump' | 'toggleErrorInfo'> & {
+type Props = Pick<BaseScreenProps, 'jump'> & {
   tagId?: number;
   sportsId: number;
   /** Only the tab that is open has rows. */
@@ -27,9 +27,9 @@ const keyOf = ({ id }: ContestDto) => String(id);
 
 /** The contests under one tab. */
 export const ContestTabList = memo(function ContestTabList(props: Props) {
-  const { tagId, jump, toggleErrorInfo, onRefresh } = props;
+  const { tagId, jump, onRefresh } = props;
   const userId = useSelector(selectUserInfo).id;
-  const enter = useContestDoor({ jump, toggleErrorInfo });
+  const enter = useContestDoor(jump);
 
   const open = useCallback(
     ({ contest, title, joinedTimes, totalAvailableTimes }: ContestPress) => {

@@ -5,13 +5,11 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SportsIdMap, width } from '@/foundation/constants';
 import {
   type RootState,
-  selectAuthTokens,
   selectCarousel,
   selectIsReviewVersion,
   selectUserInfo,
 } from '@/service/selectors';
 import { showIntroTutorial } from '@/service/state/popupUI';
-import { navSetTimeout } from '@/shell/navigation/navDelays';
 import {
   handleInternalJump,
   handleScreenDidAppear,
@@ -19,7 +17,9 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { ws } from '@/ui/kit/contest/units';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { preloadRewardVideo } from '../rewardVideo';
 import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
@@ -40,9 +40,11 @@ import { useSections } from './useSections';
 const getFetchKey = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
 /** The first tab, where every player starts. */
-export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobby'>) {
+export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
+  const signInFirst = useSignInGate();
+  const later = useTimeout();
   const [visible, setVisible] = useState(false);
   const [scoreBoardFetchKey, setScoreBoardFetchKey] = useState(getFetchKey);
   const isReviewVersion = useSelector(selectIsReviewVersion);
@@ -67,16 +69,10 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
       handleScreenDidDisappear(event, () => setVisible(false)) ||
       handleInternalJump(event, 'Lobby.GuessGameList', () => {
         navigator.popToRoot();
-        navSetTimeout(() => jump('Lobby.GuessGameList'), 350, false);
+        later(() => jump('Lobby.GuessGameList'), 350, false);
       }),
   );
 
-  const getAuthToken = useCallback(() => selectAuthTokens(store.getState()).authToken, [store]);
-  const afterLogin = (open: () => void, iosDelay = 0) => {
-    const resumeCallback = iosDelay ? () => navSetTimeout(open, iosDelay, false) : open;
-    if (getAuthToken()) open();
-    else startLoginSaga({ resumeCallback });
-  };
   const openLottery = () => {
     notices.current?.dismissLottery();
     jump('Lobby.Lotto');
@@ -94,9 +90,8 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
     [banners, isReviewVersion],
   );
   const onCarouselItemPress = useCallback(
-    (item: PreparedItem) =>
-      item.onPressHandler?.({ jump, startLoginSaga, authToken: getAuthToken() }),
-    [jump, startLoginSaga, getAuthToken],
+    (item: PreparedItem) => item.onPressHandler?.({ jump, signInFirst }),
+    [jump, signInFirst],
   );
   const onGamePress = useCallback(
     (sportsId: number) => jump('News.SportsSchedule', { initialSportsId: sportsId }),
@@ -105,7 +100,7 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
 
   return (
     <View style={styles.page}>
-      <TitleRow onLottery={() => afterLogin(openLottery, 600)} onTutorial={startTutorial} />
+      <TitleRow onLottery={() => signInFirst(openLottery, 600)} onTutorial={startTutorial} />
       <ScrollPage ref={scroll}>
         <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
           <LobbyScoreBoard fetchKey={scoreBoardFetchKey} onPress={onGamePress} />
@@ -138,7 +133,7 @@ export function LobbyHome({ jump, navigator, startLoginSaga }: ScreenProps<'Lobb
         ))}
         <CreateContestButton
           onPress={() =>
-            afterLogin(() =>
+            signInFirst(() =>
               jump('Community.CreateCustomContest', {
                 initialType: 1,
                 backToLobbyOnComplete: true,

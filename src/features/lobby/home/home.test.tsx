@@ -29,14 +29,12 @@ test('hides banners from reviewers, and signs in first where a banner asks for i
 
   const [contests, web, picture] = createCarouselItems(banners, false);
   const jump = jest.fn();
-  const startLoginSaga = jest.fn();
-  contests.onPressHandler?.({ jump, startLoginSaga });
+  const signInFirst = jest.fn();
+  contests.onPressHandler?.({ jump, signInFirst });
   expect(jump).not.toHaveBeenCalled();
-  startLoginSaga.mock.calls[0][0].resumeCallback();
-  contests.onPressHandler?.({ jump, startLoginSaga, authToken: 't' });
-  web.onPressHandler?.({ jump, startLoginSaga });
+  signInFirst.mock.calls[0][0]();
+  web.onPressHandler?.({ jump, signInFirst });
   expect(jump.mock.calls).toEqual([
-    ['Lobby.ContestList', { sportsId: 1 }],
     ['Lobby.ContestList', { sportsId: 1 }],
     ['Community.WebViewContainer', { source: 'https://b', title: 'Web' }],
   ]);

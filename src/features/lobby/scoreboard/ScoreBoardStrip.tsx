@@ -1,9 +1,7 @@
 import { type Ref, useCallback, useMemo, useRef } from 'react';
 import { Animated, FlatList, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { IsLargePhone } from '@/foundation/constants';
 import { getGameSchedule, getLobbySchedule } from '@/service/endpoints/schedules';
-import { selectResult } from '@/service/selectors';
 import { AsyncComponent } from '@/ui/kit/appearing/AsyncComponent';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, space, text } from '@/ui/kit/theme';
@@ -24,29 +22,28 @@ export type ScoreBoardProps = {
   ref?: Ref<ScoreBoardHandle>;
 };
 
-type Source = { request: typeof getLobbySchedule; select: ReturnType<typeof selectSchedule> };
-const selectSchedule = (name: 'getLobbySchedule' | 'getGameSchedule') => selectResult(name);
+type Source = { request: typeof getLobbySchedule };
 
 /** The real games around now in one row, with teams, scores and state. */
-function ScoreBoardStrip({ request, select, ...props }: ScoreBoardProps & Source) {
+function ScoreBoardStrip({ request, ...props }: ScoreBoardProps & Source) {
   const { sportsId, fetchKey, onPress } = props;
-  const load = useSchedule(request, sportsId, fetchKey);
+  const { data: schedule, status, reload } = useSchedule(request, sportsId, fetchKey);
   const { height, isHidden } = useFolding(
     props.ref,
     SCOREBOARD_SWIPER_HEIGHT,
     `${sportsId} ${fetchKey}`,
   );
-  const { status, payload } = useSelector(select);
-  const strip = useMemo(() => payload && buildStrip(payload), [payload]);
+  const strip = useMemo(() => schedule && buildStrip(schedule), [schedule]);
   const hasFailed = status === 'failure';
-  const isWaiting = !payload && !hasFailed;
+  const isWaiting = !schedule && !hasFailed;
   return (
     <Animated.View aria-hidden={isHidden} style={[styles.strip, props.style, { height }]}>
       <AsyncComponent fetching={isWaiting} spinnerSize="small" style={styles.box}>
         {strip?.cells.length ? (
-          <Games {...strip} onPress={onPress} />
+          // Only a new list is sure to scroll to its starting cell.
+          <Games key={sportsId} {...strip} onPress={onPress} />
         ) : (
-          <NoGames hasFailed={hasFailed} onRetry={load} />
+          <NoGames hasFailed={hasFailed} onRetry={reload} />
         )}
       </AsyncComponent>
     </Animated.View>
@@ -101,17 +98,14 @@ const NoGames = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
     <Text style={styles.note}>暂无比赛</Text>
   );
 
-const allLeagues = { request: getLobbySchedule, select: selectSchedule('getLobbySchedule') };
-const oneLeague = { request: getGameSchedule, select: selectSchedule('getGameSchedule') };
-
 /** For the lobby: the games of all leagues. */
 export const LobbyScoreBoard = (props: ScoreBoardProps) => (
-  <ScoreBoardStrip {...props} {...allLeagues} />
+  <ScoreBoardStrip {...props} request={getLobbySchedule} />
 );
 
 /** For a list of contests: the games of its league. */
 export const HorizontalScoreBoard = (props: ScoreBoardProps) => (
-  <ScoreBoardStrip {...props} {...oneLeague} />
+  <ScoreBoardStrip {...props} request={getGameSchedule} />
 );
 
 const styles = StyleSheet.create({

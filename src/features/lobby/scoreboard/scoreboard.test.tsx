@@ -3,11 +3,11 @@ import { createRef } from 'react';
 import { Animated } from 'react-native';
 import { GameStatus, SportsIdMap } from '@/foundation/constants';
 import type { GameDto } from '@/foundation/records';
-import { getGameSchedule, getLobbySchedule } from '@/service/endpoints/schedules';
+import { openScreen, settle } from '@/shell/testing';
 import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
 import { toSchedule } from '../../../../gallery/lobby/games';
 import { buildStrip } from './cells';
-import { HorizontalScoreBoard, LobbyScoreBoard } from './ScoreBoardStrip';
+import { HorizontalScoreBoard } from './ScoreBoardStrip';
 import { SCOREBOARD_SWIPER_HEIGHT } from './sizes';
 import type { ScoreBoardHandle } from './useFolding';
 import { getDaysAhead } from './useSchedule';
@@ -84,34 +84,16 @@ test.each([
   expect(getDaysAhead(sportsId, configured)).toBe(days);
 });
 
-const requestsOf = (sent: { type: string; payload?: unknown }[]) =>
-  sent.filter(({ type }) => type.endsWith('Schedule')).map(({ payload }) => payload);
-
-test('asks for all leagues, again with each new key, and forgets the games when it goes', () => {
-  const press = jest.fn();
-  const { dispatch, sent, rerender, unmount } = renderWithStore(
-    <LobbyScoreBoard fetchKey="one" onPress={press} />,
-  );
-  dispatch(getLobbySchedule.success(schedule));
-  fireEvent.press(screen.getByRole('button', { name: /已结束/ }));
-  expect(press).toHaveBeenCalledWith(NBA);
-  rerender(<LobbyScoreBoard fetchKey="one" onPress={press} />);
-  rerender(<LobbyScoreBoard fetchKey="two" onPress={press} />);
-  expect(requestsOf(sent)).toEqual(Array(2).fill({ disableLoadingMask: true }));
-  unmount();
-  expect(sent.at(-1)).toMatchObject({ type: 'removeFetchResult' });
-});
-
-test('says that the games did not come, and tries again', () => {
-  const { dispatch, sent } = renderWithStore(<HorizontalScoreBoard sportsId={NBA} />);
-  dispatch(getGameSchedule.success({ asArray: [] }));
+test('the lobby says that the games did not come, and tries again', async () => {
+  const asked: string[] = [];
+  await openScreen('Lobby', {}, url => {
+    if (!url.includes('/games/')) return { body: { access_token: 's' } };
+    return asked.push(url) > 1 ? { body: [] } : undefined;
+  });
+  fireEvent.press(await screen.findByRole('button', { name: /比分加载失败/ }));
+  await settle();
   expect(screen.getByText('暂无比赛')).toBeOnTheScreen();
-  dispatch(getGameSchedule.failure({ message: '' } as never));
-  sent.length = 0;
-  fireEvent.press(screen.getByRole('button', { name: /重试/ }));
-  expect(requestsOf(sent)).toEqual([
-    { sportsId: NBA, afterInDays: 1, beforeInHours: 24, disableLoadingMask: true },
-  ]);
+  expect(asked).toHaveLength(2);
 });
 
 test('folds away at most once a second, and unfolds for another league', () => {

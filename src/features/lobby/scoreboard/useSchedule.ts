@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { isBasketball } from '@/foundation/contestRules';
 import type { getLobbySchedule } from '@/service/endpoints/schedules';
-import { removeFetchResult } from '@/service/httpAction';
 import { selectAppConfig } from '@/service/selectors';
+import { useRequest } from '@/shell/screen/useRequest';
 
 /** How far ahead to look: as configured, else a day in basketball and a week elsewhere. */
 export function getDaysAhead(sportsId: number, configured: unknown): number {
@@ -12,34 +12,26 @@ export function getDaysAhead(sportsId: number, configured: unknown): number {
   return isBasketball(sportsId) ? 1 : 7;
 }
 
-/**
- * Fetches the games of a league, or of all, when the caller mounts and whenever league or key
- * change. Gives the function that does it once more.
- */
+/** The games of a league, or of all. They are read anew whenever `fetchKey` changes. */
 export function useSchedule(
   request: typeof getLobbySchedule,
   sportsId: number | undefined,
   fetchKey: string | number | undefined,
 ) {
-  const dispatch = useDispatch();
-  const appConfig = useSelector(selectAppConfig);
-  const config = useRef(appConfig);
-  config.current = appConfig;
+  const configured = useSelector(selectAppConfig)?.uiLayout?.scoreboard?.contestListAfterInDays;
+  const ofOneLeague = sportsId !== undefined && sportsId > 0;
+  const window = ofOneLeague && {
+    sportsId,
+    afterInDays: getDaysAhead(sportsId, configured?.[sportsId]),
+    beforeInHours: 24,
+  };
+  const schedule = useRequest(request, { ...window, disableLoadingMask: true });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key asks for a new request
-  const load = useCallback(() => {
-    const configured = config.current?.uiLayout?.scoreboard?.contestListAfterInDays;
-    const ofOneLeague = sportsId !== undefined && sportsId > 0;
-    const window = ofOneLeague && {
-      sportsId,
-      afterInDays: getDaysAhead(sportsId, configured?.[sportsId]),
-      beforeInHours: 24,
-    };
-    dispatch(request({ ...window, disableLoadingMask: true }));
-  }, [dispatch, request, sportsId, fetchKey]);
-
-  // Asked for before the rest of the page begins its own work.
-  useLayoutEffect(load, [load]);
-  useEffect(() => () => void dispatch(removeFetchResult(request)), [dispatch, request]);
-  return load;
+  const { reload } = schedule;
+  const lastKey = useRef(fetchKey);
+  useEffect(() => {
+    if (lastKey.current !== fetchKey) reload();
+    lastKey.current = fetchKey;
+  }, [fetchKey, reload]);
+  return schedule;
 }

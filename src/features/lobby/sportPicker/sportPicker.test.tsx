@@ -1,14 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SportsGroupsMap, SportsIdMap } from '@/foundation/constants';
-import { getEarliestStartTimeForAllSports } from '@/service/endpoints/community';
 import { DialogType } from '@/shell/modals/modalTypes';
-import type { ScreenProps } from '@/shell/navigation/routes';
-import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
+import * as jumping from '@/shell/navigation/jump';
+import { openScreen, settle } from '@/shell/testing';
 import { NavMiddleButton } from './NavMiddleButton';
-import { SportsEntry } from './SportsEntry';
 import { SportsSectionPicker } from './SportsSectionPicker';
 
-const propsOf = (given: object) => given as unknown as ScreenProps<'Lobby.SportsEntry'>;
 const titles = () => screen.queryAllByRole('heading').map(title => title.props.children);
 const league = (name: string) => screen.getByRole('radio', { name });
 
@@ -31,33 +28,26 @@ test('a press reports the league and leaves the highlight where it was', () => {
   expect(screen.getAllByRole('radio', { checked: true })).toEqual([league('NBA')]);
 });
 
-test('the first step to a match offers only leagues that have games', () => {
-  const jump = jest.fn();
+test('the first step to a match offers another try, then only leagues that have games', async () => {
   const earliestStartTime = new Date(Date.now() + 50 * 3_600_000).toISOString();
-  const { dispatch } = renderWithStore(
-    <SportsEntry {...propsOf({ sportsId: SportsIdMap.NBA, jump })} />,
-  );
-  expect(league('NBA')).toBeDisabled();
-  dispatch(
-    getEarliestStartTimeForAllSports.success({
-      gamesGroupings: {
-        1: { gamesGroupingCount: 0, earliestStartTime },
-        22: { gamesGroupingCount: 2, earliestStartTime },
-      },
-    } as never),
-  );
+  const gamesGroupings = {
+    1: { gamesGroupingCount: 0, earliestStartTime },
+    22: { gamesGroupingCount: 2, earliestStartTime },
+  };
+  let isOnline = false;
+  const jump = jest.fn();
+  jest.spyOn(jumping, 'createJump').mockReturnValue(jump);
+  await openScreen('Lobby.SportsEntry', { sportsId: SportsIdMap.NBA }, url => {
+    if (!url.includes('usable/grouping')) return { body: { access_token: 's' } };
+    return isOnline ? { body: { gamesGroupings } } : undefined;
+  });
+  const retry = await screen.findByRole('button', { name: '重试' });
+  isOnline = true;
+  fireEvent.press(retry);
+  await settle();
   expect(screen.getAllByRole('radio', { disabled: false })).toEqual([league('DOTA2')]);
-  fireEvent.press(league('NBA'));
   fireEvent.press(league('DOTA2'));
   expect(jump.mock.calls).toEqual([['Lobby.MatchMake', { sportsId: 22, isHeadToHead: true }]]);
-});
-
-test('without the start times it offers another try', () => {
-  const { dispatch, sent } = renderWithStore(<SportsEntry {...propsOf({ jump: jest.fn() })} />);
-  dispatch(getEarliestStartTimeForAllSports.failure({ message: '请求失败，请重试' } as never));
-  sent.length = 0;
-  fireEvent.press(screen.getByRole('button', { name: '重试' }));
-  expect(sent[0].type).toBe(getEarliestStartTimeForAllSports.type);
 });
 
 test('the middle of the bar shows help, a title that drops down, or what it is given', () => {

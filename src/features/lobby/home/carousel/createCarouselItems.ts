@@ -1,11 +1,8 @@
 import type { CarouselBanner } from '@/foundation/records';
-import type { BaseScreenProps, Jump, RouteName } from '@/shell/navigation/routes';
+import type { Jump, RouteName } from '@/shell/navigation/routes';
 
-/** What the lobby knows at the moment of a press. */
-export type PressContext = Pick<BaseScreenProps, 'startLoginSaga'> & {
-  jump: Jump;
-  authToken?: string;
-};
+/** What the lobby lends a banner that is pressed. */
+export type PressContext = { jump: Jump; signInFirst: (action: () => void) => void };
 
 export type PreparedItem = {
   imageUrl?: string;
@@ -16,9 +13,9 @@ export type PreparedItem = {
 
 function getPressHandler({ appRoute, externalLink, title }: CarouselBanner) {
   if (appRoute) {
-    return ({ jump, startLoginSaga, authToken }: PressContext) => {
+    return ({ jump, signInFirst }: PressContext) => {
       const open = () => jump(appRoute.route as RouteName, appRoute.param as never);
-      if (appRoute.requireLogin && !authToken) startLoginSaga({ resumeCallback: open });
+      if (appRoute.requireLogin) signInFirst(open);
       else open();
     };
   }

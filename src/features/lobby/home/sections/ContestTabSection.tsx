@@ -8,7 +8,7 @@ import {
   selectHomeExpandState,
   selectRedDotFlags,
 } from '@/service/selectors';
-import { syncRedDotFlags, toggleErrorInfo } from '@/service/state/commonUI';
+import { syncRedDotFlags } from '@/service/state/commonUI';
 import type { Jump } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { useContestDoor } from '../../entryChecks';
@@ -90,11 +90,7 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
     scrollToTimer.current = setTimeout(scroll, SCROLL_AFTER_MS);
   };
 
-  const showError = useCallback(
-    (...info: Parameters<typeof toggleErrorInfo>) => void dispatch(toggleErrorInfo(...info)),
-    [dispatch],
-  );
-  const enter = useContestDoor({ jump, toggleErrorInfo: showError });
+  const enter = useContestDoor(jump);
   const openContest = useCallback(
     (contest: ContestDto) => {
       const { id, name: title, contestType, sportsId } = contest;

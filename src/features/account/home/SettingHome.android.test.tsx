@@ -1,86 +1,100 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { UnknownAction } from 'redux';
 import { uiState } from '@/foundation/storage';
-import type { NavigatorEvent, NavigatorEventHandler } from '@/platform/navigation/types';
+import { loginUserRequest } from '@/service/endpoints/account';
 import { selectRedDotFlags } from '@/service/selectors';
 import { syncIsReviewVersion, syncRedDotFlags } from '@/service/state/commonUI';
-import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
-import { settle } from '@/service/testing/saga';
-import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
-import { SettingHome } from './SettingHome';
+import * as jumping from '@/shell/navigation/jump';
+import { openScreen, settle, signedIn } from '@/shell/testing';
 
-const tokens = { authToken: 'user' };
-const user = { id: 7, username: 'u7', nick: '一二三四五六七八九', currentPoint: 1500 };
+const slow = { timeout: 10_000 };
+const user = {
+  id: 7,
+  username: 'u7',
+  nick: '一二三四五六七八九',
+  currentPoint: 1500,
+  isInvited: true,
+};
 const flags = { lobbyTab: {}, userContestLobby: {}, message: {}, community: {}, redPacket: {} };
 
-function open(...before: Parameters<typeof renderWithStore>[1][]) {
-  let tell: NavigatorEventHandler = () => {};
-  const navigator = {
-    setTabBadge: jest.fn(),
-    setOnNavigatorEvent: (handler: NavigatorEventHandler) => {
-      tell = handler;
-      return () => {};
-    },
-  };
+afterEach(() => jest.restoreAllMocks());
+
+async function open(before: UnknownAction[] = []) {
   const jump = jest.fn();
-  const props = { navigator, jump } as unknown as Parameters<typeof SettingHome>[0];
-  const app = renderWithStore(<SettingHome {...props} />, syncIsReviewVersion(false), ...before);
-  return { ...app, jump, navigator, tell: (event: NavigatorEvent) => tell(event) };
+  jest.spyOn(jumping, 'createJump').mockReturnValue(jump);
+  const userReads: string[] = [];
+  const services = (url: string) => {
+    if (!url.includes('signedin/users')) return { body: { access_token: 's' } };
+    userReads.push(url);
+    return { body: user };
+  };
+  const store = await openScreen('Setting', {}, services, before);
+  const dispatch = (action: UnknownAction) => act(async () => void store.dispatch(action));
+  await dispatch(syncIsReviewVersion(false));
+  fireEvent.press(screen.getByRole('tab', { name: '我的' }));
+  await screen.findByText('意见反馈', {}, slow);
+  await settle();
+  return { store, dispatch, jump, userReads };
 }
 
-test('a guest has no balances, and signs in before the ledger opens', () => {
-  const { sent, jump } = open();
+async function signInOnTheWay(label: string) {
+  const app = await open();
   expect(screen.getByText('游客')).toBeTruthy();
   expect(screen.queryByText('金币')).toBeNull();
   expect(screen.queryByText('充值')).toBeNull();
-  fireEvent.press(screen.getByText('明细'));
-  expect(jump).not.toHaveBeenCalled();
-  const { payload } = sent.find(({ type }) => type === 'startLoginSaga') as unknown as {
-    payload: { resumeCallback: () => void };
-  };
-  payload.resumeCallback();
-  expect(jump).toHaveBeenCalledWith('Setting.AccountRecord', { initialPage: 0 });
+  fireEvent.press(screen.getByText(label));
+  await settle();
+  expect(app.jump).not.toHaveBeenCalled();
+  await app.dispatch(loginUserRequest.success({ authToken: 't', refreshToken: 'r' }));
+  await waitFor(() => expect(app.jump).toHaveBeenCalled(), slow);
+  return app;
+}
+
+test.each([
+  ['明细', 'Setting.AccountRecord', { initialPage: 0 }],
+  ['输入邀请码', 'Setting.Invite', { isInvited: true }],
+])('a guest signs in before %s opens for the new user', async (label, ...opened) => {
+  const { jump } = await signInOnTheWay(label);
+  expect(jump.mock.calls).toEqual([opened]);
 });
 
-test('a user sees what they own, and recharges unless the store looks on', () => {
-  const { dispatch } = open(setAuthTokens(tokens), setUserInfo(user));
+test('leaving the outside mall reads the user who signed in on the way', async () => {
+  const { jump, userReads } = await signInOnTheWay('兑换商城');
+  userReads.length = 0;
+  jump.mock.calls[0][1].onBeforePop();
+  await waitFor(() => expect(userReads).toHaveLength(1));
+});
+
+test('a user is read when the tab is selected, and recharges unless the store looks on', async () => {
+  const { dispatch, userReads } = await open(signedIn({ id: 7 }));
+  expect(userReads).not.toEqual([]);
   expect(screen.getByText('一二三四五六七八...')).toBeTruthy();
   expect(screen.getByText('－')).toBeTruthy();
   expect(screen.getByText('1,500')).toBeTruthy();
   expect(screen.getByText('充值')).toBeTruthy();
 
-  dispatch(setUserInfo({ ...user, accountType: -1 }));
+  await dispatch(setUserInfo({ ...user, accountType: -1 }));
   expect(screen.queryByText('充值')).toBeNull();
-  dispatch(setUserInfo(user));
-  dispatch(syncIsReviewVersion(true));
+  await dispatch(setUserInfo(user));
+  await dispatch(syncIsReviewVersion(true));
   for (const hidden of ['充值', '参赛券', '输入邀请码'])
     expect(screen.queryByText(hidden)).toBeNull();
   for (const kept of ['意见反馈', '用户指南', '设置', '关于我们']) screen.getByText(kept);
 });
 
 test('the envelope counts to 99, and looking into it clears every mark', async () => {
+  const { jump, store, dispatch } = await open(signedIn(user));
   await uiState.setMetaData({ message: { count: 120, newMessageCount: 100 } });
   const message = { isShowed: true, count: 120, newMessageCount: 100 };
-  const { jump, navigator, store } = open(
-    setAuthTokens(tokens),
-    setUserInfo(user),
-    syncRedDotFlags({ ...flags, message }),
-  );
-  expect(screen.getByText('99+')).toBeTruthy();
-  expect(navigator.setTabBadge).toHaveBeenLastCalledWith({ tabIndex: 4, badge: 100 });
+  await dispatch(syncRedDotFlags({ ...flags, message }));
+  expect(screen.getByLabelText(/^消息中心/)).toHaveTextContent(/99\+/);
+  expect(screen.getByRole('tab', { name: /^我的(?!赛事)/ })).toHaveTextContent(/\d/);
 
   fireEvent.press(screen.getByLabelText(/^消息中心/));
   expect(jump).toHaveBeenCalledWith('Setting.NotificationCenter');
   expect(selectRedDotFlags(store.getState()).message).toEqual({ count: 120 });
-  expect(navigator.setTabBadge).toHaveBeenLastCalledWith({ tabIndex: 4, badge: null });
   await settle();
+  expect(screen.getByRole('tab', { name: '我的' })).not.toHaveTextContent(/\d/);
   expect(await uiState.getMetaData()).toEqual({ message: { count: 120 } });
-});
-
-test('the user is read when the tab is selected', () => {
-  const { sent, tell } = open(setAuthTokens(tokens), setUserInfo(user));
-  tell({ id: 'bottomTabSelected', selectedTabIndex: 3 });
-  expect(sent).toEqual([]);
-  tell({ id: 'bottomTabSelected', selectedTabIndex: 4 });
-  expect(sent).toMatchObject([{ type: 'getUserInfo', payload: { disableLoadingMask: true } }]);
 });

@@ -12,8 +12,10 @@ import {
 import { startLoginSaga } from '@/service/state/auth';
 import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import { icons } from '@/ui/kit/registries/icons';
@@ -33,28 +35,29 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const isInReview = useSelector(selectIsReviewVersion);
   const { inviteBanner, useZembrixMall } = useSelector(selectAppConfig)?.general ?? {};
   const isRechargeCheaper = useSelector(selectPromotions)?.addFundActivity?.enable;
+  const signInFirst = useSignInGate();
   const messages = useMessageBadge(navigator);
 
-  const refreshUserInfo = (refreshing = false) => {
+  // Stable callbacks see the user of the moment, also when a guest has signed in on the way.
+  const refreshUserInfo = useStableCallback((refreshing: boolean) => {
     // Only the first time is there nothing to look at meanwhile.
     const disableLoadingMask = user.id !== undefined;
     if (isSignedIn) dispatch(getUserInfo({ refreshing, disableLoadingMask }));
-  };
+  });
+  const openInvite = useStableCallback(() =>
+    jump('Setting.Invite', { isInvited: Boolean(user.isInvited) }),
+  );
   useNavigatorEvent(navigator, event =>
-    handleTabWasSelected(event, TAB_INDEX, () => refreshUserInfo()),
+    handleTabWasSelected(event, TAB_INDEX, () => refreshUserInfo(false)),
   );
 
-  const gotoNextOrLogin = (next: () => void) => {
-    if (isSignedIn) next();
-    else dispatch(startLoginSaga({ resumeCallback: next }));
-  };
   const openMall = () => {
     if (useZembrixMall) return jump('Setting.PointsMall');
     const onBeforePop = () => {
       refreshUserInfo(true);
       return undefined;
     };
-    gotoNextOrLogin(() => jump('Setting.DuibaMall', { onBeforePop }));
+    signInFirst(() => jump('Setting.DuibaMall', { onBeforePop }));
   };
   const openMessages = () => {
     messages.clear();
@@ -70,13 +73,13 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const recharge = {
     label: '充值',
     picture: icons.addfund,
-    onPress: () => gotoNextOrLogin(() => jump('Setting.AddFund')),
+    onPress: () => signInFirst(() => jump('Setting.AddFund')),
     mark: isRechargeCheaper ? SvgIcons.saleIcon(25) : undefined,
   };
   const ledger = {
     label: '明细',
     picture: icons.record,
-    onPress: () => gotoNextOrLogin(() => jump('Setting.AccountRecord', { initialPage: 0 })),
+    onPress: () => signInFirst(() => jump('Setting.AccountRecord', { initialPage: 0 })),
   };
   const coupons = user.currentPromotionPoint ?? 0;
 
@@ -96,7 +99,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
         <Touchable
           aria-label="邀请好友"
           style={styles.banner}
-          onPress={() => gotoNextOrLogin(() => jump('Setting.ShareDetail'))}
+          onPress={() => signInFirst(() => jump('Setting.ShareDetail'))}
         >
           <NetworkImage
             key={inviteBanner}
@@ -110,20 +113,13 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
         <MenuRow
           label="参赛券"
           note={coupons > 0 ? `剩余${coupons}` : undefined}
-          onPress={() => gotoNextOrLogin(() => jump('Setting.CouponList'))}
+          onPress={() => signInFirst(() => jump('Setting.CouponList'))}
         />
       )}
       <MenuRow label="意见反馈" onPress={() => jump('Setting.Feedbacks')} />
       <MenuRow label="用户指南" onPress={() => jump('Setting.HowToPlay')} />
       <MenuRow label="设置" onPress={() => jump('Setting.SettingPage')} />
-      {isInReview ? null : (
-        <MenuRow
-          label="输入邀请码"
-          onPress={() =>
-            gotoNextOrLogin(() => jump('Setting.Invite', { isInvited: Boolean(user.isInvited) }))
-          }
-        />
-      )}
+      {isInReview ? null : <MenuRow label="输入邀请码" onPress={() => signInFirst(openInvite)} />}
       <MenuRow label="关于我们" onPress={() => jump('Setting.AboutUs')} />
     </ScrollPage>
   );

@@ -13,10 +13,13 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { logoutUserRequest, setLoginMode, startLoginSaga } from '@/service/state/auth';
-import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI';
-import { DEFAULT_MODAL_DELAY_MS, navSetTimeout } from '@/shell/navigation/navDelays';
+import { callSocialNetworkApi } from '@/service/state/commonUI';
+import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
+import { useToast } from '@/ui/kit/hooks/useToast';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import { isBound, type SocialAccount, socialAccounts } from '../socialAccounts';
@@ -26,6 +29,7 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
   const userInfo = useSelector(selectUserInfo);
+  const later = useTimeout();
   const loginOrBind = useLoginOrBind();
 
   const changePassword = () => {
@@ -44,7 +48,7 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
     ]);
     if (answer !== 1) return;
     dispatch(logoutUserRequest());
-    navSetTimeout(navigator.pop, DEFAULT_MODAL_DELAY_MS, false);
+    later(navigator.pop, DEFAULT_MODAL_DELAY_MS, false);
   };
 
   return (
@@ -82,6 +86,8 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
 function useLoginOrBind() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
+  const signInFirst = useSignInGate();
+  const toast = useToast();
 
   const readUserAnew = () => {
     dispatch(invalidateFetchResult(getUserInfo));
@@ -99,11 +105,9 @@ function useLoginOrBind() {
   };
 
   return (account: SocialAccount) => {
-    const state = store.getState();
-    if (!selectSocialNetwork(state)[account.platform]?.installed) {
-      dispatch(toggleErrorInfo({ visible: true, text: `请先安装${account.name}` }));
-    } else if (selectIsSignedIn(state)) bind(account);
-    else dispatch(startLoginSaga({ resumeCallback: () => bind(account) }));
+    const isInstalled = selectSocialNetwork(store.getState())[account.platform]?.installed;
+    if (isInstalled) signInFirst(() => bind(account));
+    else toast(`请先安装${account.name}`);
   };
 }
 

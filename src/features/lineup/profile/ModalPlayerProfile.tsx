@@ -1,14 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, width } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { isModalShown } from '@/platform/navigation';
 import { getPlayerGames, getProfilePlayer } from '@/service/endpoints/contests';
-import { getProfilePlayerNews } from '@/service/endpoints/news';
-import { selectResult } from '@/service/selectors';
 import { showPlayerProfile } from '@/service/state/popupUI';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
 import { Button } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
@@ -26,31 +25,28 @@ import { getSelectionLabel } from './selectionLabel';
 
 type Props = ScreenProps<'Modal.PlayerProfileDialog'>;
 
+const expand = 'player_season,player_salary,recent_player_match';
+
 /** One player, or an e-sports team: form, past games and news, and a button to pick him. */
 export function ModalPlayerProfile(props: Props) {
   const { sportsId = 0, playerUniqueId = '', parentScreenName, onSelectPlayer } = props;
   const hideSalary = props.hideSalary === true;
   const dispatch = useDispatch();
-  const { payload, status } = useSelector(selectResult('getProfilePlayer'));
-  const player = payload?.data;
   const isKnown = Boolean(sportsId && playerUniqueId);
+  const { data, status, reload } = useRequest(
+    getProfilePlayer,
+    isKnown ? { sportsId, playerUniqueId, expand, disableLoadingMask: true } : undefined,
+  );
+  const player = data?.data;
 
-  const load = useCallback(() => {
-    if (!sportsId || !playerUniqueId) return;
-    const expand = 'player_season,player_salary,recent_player_match';
-    dispatch(getProfilePlayer({ sportsId, playerUniqueId, expand, disableLoadingMask: true }));
-  }, [dispatch, sportsId, playerUniqueId]);
   // Whatever else has failed along with the profile is asked for again with it.
   const [attempt, setAttempt] = useState(0);
   const retry = () => {
     setAttempt(attempt + 1);
-    load();
+    reload();
   };
   const { removeFetchResult } = props;
-  useEffect(() => {
-    load();
-    return () => removeFetchResult([getProfilePlayer, getPlayerGames, getProfilePlayerNews]);
-  }, [load, removeFetchResult]);
+  useEffect(() => () => removeFetchResult(getPlayerGames), [removeFetchResult]);
   useEffect(() => {
     const from = parentScreenName ? `-from-${parentScreenName}` : '';
     AnalyticsInstance.trackScreenView(`ModalPlayerProfile${from}`);

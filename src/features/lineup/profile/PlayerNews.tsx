@@ -1,10 +1,9 @@
-import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { createDateTimeString } from '@/foundation/dates';
 import type { NewsArticleDto } from '@/foundation/records';
 import { getProfilePlayerNews } from '@/service/endpoints/news';
-import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
+import { usePagedRequest } from '@/shell/screen/usePagedRequest';
+import { ExListView } from '@/ui/kit/list/ExListView';
 import { colors, fonts } from '@/ui/kit/theme';
 import { EmptyPage } from './EmptyPage';
 import { fetchingStyle } from './PlayerGameStatisticTabularListView';
@@ -16,37 +15,15 @@ const EDGE = 27;
 
 /** What is written about a player. */
 export function PlayerNews({ sportsId, playerUniqueId }: Props) {
-  const dispatch = useDispatch();
-  const fetchPage: FetchPage<NewsArticleDto> = useCallback(
-    (pageNo, refreshing, answer) =>
-      dispatch(
-        getProfilePlayerNews({
-          sportsId,
-          playerUniqueId,
-          pageNo,
-          pageSize: PAGE_SIZE,
-          refreshing: Boolean(refreshing),
-          onSuccess: {
-            callback: ({ res }) => {
-              const news = res ?? [];
-              answer(news, {
-                allLoaded: news.length < PAGE_SIZE,
-                noData: pageNo === 1 && !news.length,
-              });
-            },
-          },
-          onFailure: { callback: () => answer() },
-        }),
-      ),
-    [dispatch, sportsId, playerUniqueId],
+  const pages = usePagedRequest(
+    getProfilePlayerNews,
+    { sportsId, playerUniqueId, pageSize: PAGE_SIZE },
+    news => news,
   );
   return (
     <ExListView<NewsArticleDto>
       ground="light"
-      fetchData={fetchPage}
-      fetchKey={playerUniqueId}
-      requestName="getProfilePlayerNews"
-      pageSize={PAGE_SIZE}
+      {...pages}
       refreshable={false}
       renderItem={renderNews}
       keyExtractor={news => `${news.uniqueId}`}

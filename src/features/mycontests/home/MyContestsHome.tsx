@@ -31,20 +31,16 @@ const screenViews = ['MyContestUpcoming', 'MyContestLive', 'MyContestCompleted']
 export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
-  const upcoming = useUpcomingContests();
-  const { fetchUpcoming } = upcoming;
   const { hasCompleted, hasGuessGame, markSeen } = useContestNews(navigator);
   useOwnScreens(navigator);
   const [mode, setMode] = useState(GameMode.Contests);
   const [page, setPage] = useState(UPCOMING);
+  const upcoming = useUpcomingContests(page === UPCOMING);
 
   useNavigatorEvent(
     navigator,
     event =>
-      handleScreenDidAppear(event, () => {
-        if (page === UPCOMING) fetchUpcoming({ disableLoadingMask: false });
-        markSeen('isShowed');
-      }) ||
+      handleScreenDidAppear(event, () => markSeen('isShowed')) ||
       handleTabWasSelected(event, TAB_INDEX, () =>
         AnalyticsInstance.trackScreenView(screenViews[UPCOMING]),
       ),
@@ -59,23 +55,16 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
     }
     setPage(UPCOMING);
     AnalyticsInstance.trackScreenView(screenViews[UPCOMING]);
-    fetchUpcoming({ disableLoadingMask: false });
+    upcoming.reload();
   };
   const turnTo = (next: number) => {
     if (next === page) return;
     setPage(next);
     if (next === COMPLETED) markSeen('completed');
-    if (next === UPCOMING) fetchUpcoming();
+    if (next === UPCOMING) upcoming.reload();
     AnalyticsInstance.trackScreenView(screenViews[next]);
   };
-  const signIn = () =>
-    dispatch(
-      startLoginSaga({
-        resumeCallback: () => {
-          if (page === UPCOMING) fetchUpcoming({ refreshing: true });
-        },
-      }),
-    );
+  const signIn = () => dispatch(startLoginSaga());
 
   const pages = pageLabels.map((key, place) => ({
     key,
@@ -84,7 +73,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
       return place === UPCOMING ? <UpcomingContests {...upcoming} jump={jump} /> : <ComingLater />;
     },
   }));
-  const liveCount = upcoming.contests?.counts[MetaDataContestStatus.Live] ?? 0;
+  const liveCount = upcoming.data?.counts[MetaDataContestStatus.Live] ?? 0;
   return (
     <View style={styles.page}>
       <NavBar

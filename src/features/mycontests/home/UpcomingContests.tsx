@@ -3,18 +3,15 @@ import { useSelector } from 'react-redux';
 import type { UserContestBuckets } from '@/foundation/records';
 import { selectLoadingMaskIsVisible, selectUserInfo } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
+import type { Loaded } from '@/shell/screen/useRequest';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { ListViewAddons } from '@/ui/kit/list/ListViewAddons';
 import { UpcomingPage } from '../upcoming/UpcomingPage';
-import type { useUpcomingContests } from './useUpcomingContests';
 
-type Props = ReturnType<typeof useUpcomingContests> & {
-  contests?: UserContestBuckets;
-  jump: Jump;
-};
+type Props = Loaded<UserContestBuckets> & { jump: Jump };
 
 /** The page of contests that have not begun, also while there is nothing to show yet. */
-export function UpcomingContests({ status, contests, fetchUpcoming, jump }: Props) {
+export function UpcomingContests({ status, data: contests, reload, refresh, jump }: Props) {
   const { id, avatarUrl } = useSelector(selectUserInfo);
   const isMasked = useSelector(selectLoadingMaskIsVisible);
   const isRefreshing = status === 'refreshing';
@@ -22,22 +19,17 @@ export function UpcomingContests({ status, contests, fetchUpcoming, jump }: Prop
     () => (
       <ListViewAddons.Refresh
         refreshing={isRefreshing}
-        onRefresh={() => fetchUpcoming({ refreshing: true })}
+        onRefresh={refresh}
         tintColor="white"
         titleColor="white"
       />
     ),
-    [isRefreshing, fetchUpcoming],
+    [isRefreshing, refresh],
   );
   // The mask over the whole screen turns already.
   if (!contests && isMasked) return null;
   return (
-    <Loadable
-      status={status}
-      hasData={!!contests}
-      empty={null}
-      onRetry={() => fetchUpcoming({ disableLoadingMask: false })}
-    >
+    <Loadable status={status} hasData={!!contests} empty={null} onRetry={reload}>
       <UpcomingPage
         userContests={contests?.upcoming}
         userId={id}

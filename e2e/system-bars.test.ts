@@ -30,7 +30,7 @@ async function openWithInsets() {
 async function edgesOf(target: Locator) {
   const box = await target.boundingBox();
   if (!box) throw new Error(`${target} is not visible`);
-  return { top: box.y, bottom: box.y + box.height };
+  return { top: Math.round(box.y), bottom: Math.round(box.y + box.height) };
 }
 
 async function expectBetweenBars(target: Locator, limit = BOTTOM_BAR_TOP) {

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   page: { width, height, overflow: 'hidden' },
   dots: {
     position: 'absolute',
-    bottom: 12 + BOTTOM_INSET,
+    bottom: Math.max(12, BOTTOM_INSET),
     flexDirection: 'row',
     alignSelf: 'center',
   },

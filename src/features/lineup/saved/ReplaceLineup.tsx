@@ -69,8 +69,6 @@ export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
             theme={NoDataTheme.Light}
             imageSource={getContestNoDataImage(sportsId)}
             text="暂无其它阵容"
-            imageStyle={styles.emptyPicture}
-            textStyle={styles.emptyText}
           />
         ) : null}
         {hasArrived && rows.length > 0 ? (
@@ -112,8 +110,6 @@ export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
   band: { backgroundColor: colors.action },
-  emptyPicture: { tintColor: colors.light.line },
-  emptyText: { color: colors.light.quiet },
   notice: {
     flexDirection: 'row',
     height: 40,

@@ -208,6 +208,6 @@ const styles = StyleSheet.create({
   },
   figure: { fontSize: 12, color: '#1f2230' },
   // In a narrow column the currency moves under the amount.
-  reward: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 3 },
+  reward: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 3, paddingRight: 4 },
   dots: { width: 33, height: 9, resizeMode: 'contain' },
 });

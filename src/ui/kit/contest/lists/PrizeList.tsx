@@ -97,7 +97,7 @@ function PrizeRow({ rank, amount = 0, largest, rankDigits, isGold, style }: RowP
   const minWidth = String(largest).length * FIGURE_WIDTH + MARK_WIDTH;
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.place, { minWidth: PLACE_WIDTH + rankDigits * RANK_DIGIT_WIDTH }]}>
+      <View style={[styles.place, { width: PLACE_WIDTH + rankDigits * RANK_DIGIT_WIDTH }]}>
         <Image source={icons.crown} style={styles.crown} />
         <Text numberOfLines={1} style={styles.rank}>{`第 ${rank} 名`}</Text>
       </View>
@@ -144,14 +144,13 @@ const styles = StyleSheet.create({
   count: { fontSize: 25 },
   row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT },
   place: {
-    flex: onPhone(2, 1.7),
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: ws(70),
   },
   crown: { width: 14, height: 11, marginRight: 3, resizeMode: 'contain', tintColor: '#2A6EFF' },
   rank: { flexShrink: 1, fontSize: 12, color: '#2A6EFF' },
-  prize: { flex: 6, flexDirection: 'row', alignItems: 'center' },
+  prize: { flex: 1, paddingRight: 8, flexDirection: 'row', alignItems: 'center' },
   track: {
     flexShrink: 1,
     width: ws(onPhone(280, 300)),

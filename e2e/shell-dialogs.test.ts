@@ -43,6 +43,27 @@ test('the start-up ad ends by itself, by skipping, and when its page is left', a
   await app.close();
 });
 
+test('the history brings back neither the start-up ad nor a closed dialog', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await startWithAd(app, { countDown: 60, jumpWebUrl: `${app.sandbox.url}/` });
+  await button(page, 'GO').click();
+  await button(page, '返回').click();
+  await tab(page, '我的').waitFor();
+  await page.goBack();
+  await tab(page, '我的').click();
+
+  const dialog = label(page, 'acc-btn-login-with-password');
+  await label(page, 'acc-btn-login').click();
+  await dialog.waitFor();
+  await page.goBack();
+  await dialog.waitFor({ state: 'detached' });
+  await tab(page, '我的').click({ trial: true });
+  await page.goForward();
+  await tab(page, '竞赛大厅').click();
+  await app.close();
+});
+
 test('a first sign-in of the day brings a reward, which is shared with friends', async () => {
   const app = await openApp({ settings: { MISSING_APPS: 'weibo' } });
   const { page } = app;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import type * as Phone from './ask';
 import type { AskButton } from './ask';
+import { useDialogBack } from './navigation/dialogBack';
 
 type Question = {
   title: string;
@@ -42,6 +43,7 @@ export function AskHost() {
   }, []);
 
   const question = waiting[0];
+  useDialogBack(question !== undefined, () => question.answer(-1));
   if (!question) return null;
   return (
     // Mounted only while something is asked: the newest window is the topmost one.

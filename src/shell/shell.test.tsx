@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { Dispatch } from 'redux';
 import { IsAndroid } from '@/foundation/constants';
 import * as hardwareBack from '@/platform/hardwareBack';
-import { dismissModal, showModal } from '@/platform/navigation';
+import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { push } from '@/platform/push';
+import { cancelFetch } from '@/service/httpAction';
 import { selectCurrentModal, selectCurrentRoute } from '@/service/selectors';
 import { syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
@@ -24,9 +27,11 @@ jest.mock('@/service/sagas/prefetch', () => ({
 }));
 
 let jump: Jump;
+let friends: ScreenProps<'Community.Friends'> & { dispatch: Dispatch };
 
 function Friends(props: ScreenProps<'Community.Friends'>) {
   jump = props.jump;
+  friends = { ...props, dispatch: useDispatch() };
   return (
     <>
       <Text>friends here</Text>
@@ -148,6 +153,40 @@ test('a question goes with its screen', async () => {
   await act(async () => void store.dispatch(toggleModal('friends.ask')));
   screen.unmount();
   expect(selectCurrentModal(store.getState())).toBe('');
+});
+
+test('a screen that has gone opens no screen and no dialog, and blocks no later jump', async () => {
+  const store = await openScreen('Community.Friends');
+  const gone = friends;
+  await act(async () => gone.navigator.dismissModal());
+  await unlock();
+  await act(async () => {
+    gone.jump('Setting.AboutUs');
+    gone.toggleModal('friends.ask');
+    gone.startLoginSaga({});
+    gone.dispatch(toggleOverlayContainer({ visible: true }));
+    expect(onFailureJumpToAddFunds(gone.navigator, { code: 303 })).toBe(false);
+  });
+  expect(selectCurrentModal(store.getState())).toBe('');
+  expect(screen.getByRole('tab', { name: '竞赛大厅' })).toBeOnTheScreen();
+  await act(async () => {
+    showModal({ screen: 'Community.Friends' });
+  });
+  await act(async () => jump('Setting.Feedbacks'));
+  expect(screen.getByRole('header', { name: '用户反馈' })).toBeOnTheScreen();
+});
+
+test('closing the sign-in dialog leaves a notice that lies over it', async () => {
+  const store = await openScreen('Community.Friends');
+  await act(async () => friends.startLoginSaga({}));
+  await act(async () =>
+    friends.toggleOverlayContainer({ visible: true, content: <Text>notice</Text> }),
+  );
+  await act(async () => void store.dispatch(cancelFetch()));
+  expect(isModalShown('Modal.AuthDialog')).toBe(false);
+  expect(await screen.findByText('notice')).toBeOnTheScreen();
+  await act(async () => friends.toggleOverlayContainer({ visible: false }));
+  expect(await screen.findByText('friends here')).toBeOnTheScreen();
 });
 
 test('a second overlay adds no second screen, so that one answer closes it', async () => {

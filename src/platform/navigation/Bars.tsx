@@ -6,6 +6,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { BackArrowGuard } from './BackArrowGuard';
 import { getBadges, onBadges, switchToTab } from './commands';
 import { tabs } from './screens';
 import type { NavBarButton, NavigatorStyle } from './types';
@@ -86,14 +87,18 @@ export function NavBar(props: NavBarProps) {
     >
       <View style={styles.side}>
         {onBack ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="返回"
-            onPress={onBack}
-            style={({ pressed }) => [styles.button, pressed && styles.faded]}
-          >
-            <View style={[styles.arrow, { borderColor: color }]} />
-          </Pressable>
+          <BackArrowGuard onBack={onBack}>
+            {onPress => (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="返回"
+                onPress={onPress}
+                style={({ pressed }) => [styles.button, pressed && styles.faded]}
+              >
+                <View style={[styles.arrow, { borderColor: color }]} />
+              </Pressable>
+            )}
+          </BackArrowGuard>
         ) : null}
         {leftButtons.map(drawButton)}
       </View>

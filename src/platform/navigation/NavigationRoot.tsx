@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   createContext,
@@ -13,10 +13,13 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { onHardwareBack } from '../hardwareBack';
 import { playsAndroid } from '../playsAndroid';
 import { type BarSizes, SizesContext } from './Bars';
+import { followsHistory, withoutEndedScreens } from './browserHistory';
 import { container, getFirst, onFirst, type ScreenParams } from './commands';
+import { dismissModalByKey } from './modals';
 import { CoveredContext, hiddenWhen, ScreenFrame, useIsRouteCovered } from './ScreenFrame';
 import { getScreen, tabs } from './screens';
 import type { Appearance, ModalAnimation } from './types';
+import { ModalKeyContext } from './useScreenNavigator';
 
 const Root = createNativeStackNavigator<Record<string, object | undefined>>();
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -68,7 +71,23 @@ function Layer({ route, kind }: { route: Route; kind: Appearance['kind'] }) {
 }
 
 const Single = ({ route }: { route: Route }) => <Layer route={route} kind="single" />;
-const Modal = ({ route }: { route: Route }) => <Layer route={route} kind="modal" />;
+
+function Modal({ route }: { route: Route }) {
+  const { isDismissed } = route.params as ScreenParams;
+  const isLeftOver = useIsFocused() && isDismissed;
+  useEffect(() => {
+    if (!isLeftOver) return;
+    // A turn later, so that a browser's history has recorded the state that is undone here.
+    const removal = setTimeout(() => dismissModalByKey(route.key));
+    return () => clearTimeout(removal);
+  }, [isLeftOver, route.key]);
+  if (isDismissed) return null;
+  return (
+    <ModalKeyContext value={route.key}>
+      <Layer route={route} kind="modal" />
+    </ModalKeyContext>
+  );
+}
 
 function Tab({ route }: { route: Route }) {
   const isCovered = useIsRouteCovered(route.key);
@@ -128,11 +147,12 @@ export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
       <NavigationContainer
         ref={container}
         theme={theme}
-        linking={web && !playsAndroid ? linking : undefined}
+        linking={followsHistory ? linking : undefined}
         documentTitle={{ enabled: false }}
       >
         <Root.Navigator
           initialRouteName={first.name}
+          UNSTABLE_router={followsHistory ? withoutEndedScreens : undefined}
           screenOptions={{ ...bare, animation: 'fade' }}
         >
           <Root.Screen name="Tabs" component={TabApp} />

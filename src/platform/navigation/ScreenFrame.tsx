@@ -1,26 +1,15 @@
-import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { onHardwareBack } from '../hardwareBack';
 import { playsAndroid } from '../playsAndroid';
 import { NavBar, SizesContext, TabBar } from './Bars';
-import {
-  createNavigator,
-  isLeftByHistory,
-  propsOf,
-  type ScreenParams,
-  type StackState,
-} from './commands';
+import { useBrowserBack } from './browserHistory';
+import { propsOf, type ScreenParams } from './commands';
+import { ReturnShield } from './ReturnShield';
 import { appear, getScreen, tabs, tell } from './screens';
-import type { Appearance, NavigatorButtons, NavigatorStyle } from './types';
+import type { Appearance, NavigatorStyle } from './types';
+import { useScreenNavigator } from './useScreenNavigator';
 
 const none = {};
 const web = Platform.OS === 'web';
@@ -55,19 +44,6 @@ export function useIsRouteCovered(key: string): boolean {
  */
 export const hiddenWhen = (isCovered: boolean) => web && isCovered && styles.hidden;
 
-/** A browser's way back is the back key of a screen that withholds it. */
-function useBrowserBack(screenKey: string | undefined) {
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (!web || playsAndroid || screenKey === undefined) return;
-    return navigation.addListener('beforeRemove', event => {
-      if (!isLeftByHistory(event.data.action)) return;
-      event.preventDefault();
-      tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
-    });
-  }, [navigation, screenKey]);
-}
-
 /** Draws nothing. Focus is asked for here, so that the screen itself isn't drawn anew by it. */
 function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopProps) {
   const focused = useIsFocused();
@@ -83,7 +59,7 @@ function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopPr
       return true;
     });
   }, [focused, screenKey, withholdBack]);
-  useBrowserBack(withholdBack ? screenKey : undefined);
+  useBrowserBack(screenKey, withholdBack);
   if (!focused) return null;
   return (
     <StatusBar
@@ -109,25 +85,11 @@ type Props = {
 /** One screen with what the platform draws around it. */
 export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const page = getScreen(params.id);
-  const navigation = useNavigation();
   const { tabBar } = useContext(SizesContext);
   const isFirst = useNavigationState(state => state.routes[0].key === key);
   const isCovered = useIsRouteCovered(key);
-  const [title, setTitle] = useState(params.title);
-  const [changedStyle, setStyle] = useState<NavigatorStyle>();
-  const [buttons, setButtons] = useState<NavigatorButtons>(
-    params.navigatorButtons ?? page.navigatorButtons ?? {},
-  );
-
-  const navigator = useMemo(
-    () =>
-      createNavigator(key, () => navigation.getState() as StackState, {
-        setTitle: change => setTitle(change.title),
-        setButtons: change => setButtons(old => ({ ...old, ...change })),
-        setStyle: change => setStyle(old => ({ ...old, ...change })),
-      }),
-    [key, navigation],
-  );
+  const isInOtherTab = useIsCovered();
+  const { navigator, title, changedStyle, buttons } = useScreenNavigator(key, params);
 
   const tab = kind === 'tab' && isFirst ? tabs.list.find(t => t.screen === params.id) : undefined;
   const style = useMemo(
@@ -178,6 +140,7 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
         </CoveredContext>
       </View>
       {showsTabBar ? <TabBar selected={params.id} /> : null}
+      <ReturnShield isInOtherTab={isInOtherTab} />
       <WhileOnTop
         screenKey={key}
         appearance={{ screen: params.id, kind }}

@@ -2,11 +2,11 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
-  type NavigationState,
   StackActions,
   TabActions,
 } from '@react-navigation/native';
 import { Keyboard, Platform } from 'react-native';
+import { endBackSeries } from './backSeries';
 import { listen, tabs, tellAll } from './screens';
 import type {
   ModalRequest,
@@ -23,10 +23,12 @@ const PROPS = Symbol('props');
 
 export type ScreenParams = Omit<PushRequest & ModalRequest, 'passProps' | 'screen'> & {
   id: string;
+  /** A modal screen that was closed while another one lay over it. */
+  isDismissed?: boolean;
   [PROPS]?: PassProps;
 };
 
-const pack = ({ passProps, screen, ...rest }: PushRequest | ModalRequest): ScreenParams => ({
+export const pack = ({ passProps, screen, ...rest }: PushRequest | ModalRequest): ScreenParams => ({
   ...rest,
   id: screen,
   [PROPS]: passProps,
@@ -38,7 +40,7 @@ export const container = createNavigationContainerRef<Record<string, object | un
 
 type Root = { name: 'Tabs' | 'Single'; params?: ScreenParams };
 
-/** What the app began with. The container mounts with it; later starts replace everything. */
+/** The latest start. The container mounts with it, also when Android recreates the activity. */
 let first: Root | undefined;
 const waiting = new Set<() => void>();
 
@@ -50,26 +52,19 @@ export function onFirst(listener: () => void): () => void {
 
 export type StackState = { key: string; index: number; routes: { key: string; name: string }[] };
 
-const rootState = () => (container.isReady() ? container.getRootState() : undefined);
+export const rootState = () => (container.isReady() ? container.getRootState() : undefined);
 
-const send = (action: NavigationAction, state: { key: string }) =>
+export const send = (action: NavigationAction, state: { key: string }) =>
   container.dispatch({ ...action, target: state.key });
 
 function start(root: Root): void {
   Keyboard.dismiss();
-  const running = rootState();
-  if (running) {
-    send(CommonActions.reset({ index: 0, routes: [root] }), running);
-    return;
-  }
+  endBackSeries();
   first = root;
-  for (const listener of [...waiting]) listener();
+  const running = rootState();
+  if (running) send(CommonActions.reset({ index: 0, routes: [root] }), running);
+  else for (const listener of [...waiting]) listener();
 }
-
-/** A browser goes back, or sets a whole old state; this app itself does neither. */
-export const isLeftByHistory = ({ type, payload }: NavigationAction) =>
-  type === 'GO_BACK' ||
-  (type === 'RESET' && (payload as { stale?: boolean } | undefined)?.stale !== undefined);
 
 /** Replaces whatever is showing with the tabs, all of them mounted. */
 export function startTabBasedApp(request: { tabs: TabDefinition[]; style: TabsStyle }): void {
@@ -83,51 +78,16 @@ export function startSingleScreenApp(request: ScreenRequest & ModalRequest): voi
   start({ name: 'Single', params: pack(request) });
 }
 
-const hasModal = (root: NavigationState) => root.routes.some(route => route.name === 'Modal');
-
-/** Lays a screen over everything, with a stack of its own. Modal screens stack. */
-export function showModal(request: ModalRequest): void {
-  const root = rootState();
-  if (!root) return;
-  Keyboard.dismiss();
-  send(StackActions.push('Modal', pack(request)), root);
-}
-
-type Leaving = { animated?: boolean };
+export type Leaving = { animated?: boolean };
 
 /**
- * A screen goes in the way that its own settings say. One that shall go at once is told so first,
- * and takes it in before it leaves a turn later. Browsers move nothing anyway.
+ * A screen closes with the animation in its own parameters. To close without one, the parameter is
+ * changed first and the screen removed a turn later. Browsers animate nothing anyway.
  */
-function leave(getStack: () => StackState | undefined, back: NavigationAction, how: Leaving = {}) {
-  const goBack = () => {
-    const stack = getStack();
-    if (stack && stack.index > 0) send(back, stack);
-  };
-  const stack = getStack();
-  if (how.animated !== false || Platform.OS === 'web' || !stack?.index) return goBack();
-  const atOnce = CommonActions.setParams({ animated: false });
-  container.dispatch({ ...atOnce, source: stack.routes[stack.index].key });
-  setTimeout(goBack);
-}
-
-const getModals = () => {
-  const root = rootState();
-  return root && hasModal(root) ? root : undefined;
-};
-
-/** Without a modal screen nothing happens. */
-export const dismissModal = (how?: Leaving): void => leave(getModals, StackActions.pop(), how);
-
-export function dismissAllModals(): void {
-  const root = rootState();
-  if (root && hasModal(root)) send(StackActions.popToTop(), root);
-}
-
-/** The navigator is the one to ask: a modal screen may also be closed by the platform. */
-export function isModalShown(screen: string): boolean {
-  const modals = rootState()?.routes.filter(route => route.name === 'Modal') ?? [];
-  return modals.some(route => (route.params as ScreenParams).id === screen);
+export function leave(stack: { key: string }, source: string, how: Leaving, remove: () => void) {
+  if (how.animated !== false || Platform.OS === 'web') return remove();
+  send({ ...CommonActions.setParams({ animated: false }), source }, stack);
+  setTimeout(remove);
 }
 
 export function switchToTab(tabIndex: number): void {
@@ -155,19 +115,31 @@ function setTabBadge({ tabIndex, badge }: Parameters<Navigator['setTabBadge']>[0
   for (const listener of [...badgeListeners]) listener();
 }
 
-type Frame = Pick<Navigator, 'setTitle' | 'setButtons' | 'setStyle'>;
+type Frame = Pick<Navigator, 'setTitle' | 'setButtons' | 'setStyle' | 'isGone' | 'dismissModal'>;
 
 /** The handle of the stack in which the screen with that key lies. */
 export function createNavigator(key: string, getStack: () => StackState, frame: Frame): Navigator {
+  // A stack's first screen is never popped: the action would close the modal around the stack.
+  const popWith = (action: NavigationAction, source: string, how: Leaving = {}) => {
+    const isPushed = () => getStack().routes.findIndex(route => route.key === source) > 0;
+    if (frame.isGone() || !isPushed()) return;
+    leave(getStack(), source, how, () => {
+      if (!frame.isGone() && isPushed()) send({ ...action, source }, getStack());
+    });
+  };
   return {
     ...frame,
     push: request => {
+      if (frame.isGone()) return;
       Keyboard.dismiss();
+      endBackSeries();
       send(StackActions.push('Screen', pack(request)), getStack());
     },
-    // On its first screen a stack would hand these on to the stack around it.
-    pop: how => leave(getStack, StackActions.pop(), how),
-    popToRoot: how => leave(getStack, StackActions.popToTop(), how),
+    pop: how => popWith(StackActions.pop(), key, how),
+    popToRoot: how => {
+      const { routes, index } = getStack();
+      popWith(StackActions.popToTop(), routes[index].key, how);
+    },
     switchToTab: ({ tabIndex }) => switchToTab(tabIndex),
     setTabBadge,
     handleDeepLink: ({ link, payload }) => tellAll({ type: 'DeepLink', link, payload }),

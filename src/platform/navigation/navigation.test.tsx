@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import {
@@ -88,6 +88,72 @@ test('pushes a screen with functions among its properties, and goes back', async
   expect(screen.getByText('Home page')).toBeOnTheScreen();
   await run(() => navigators.Home.pop());
   expect(screen.getByText('Home page')).toBeOnTheScreen();
+});
+
+test('a screen that has gone pops nothing and pushes nothing', async () => {
+  for (const screen of ['Detail', 'Intro']) await run(() => navigators.Home.push({ screen }));
+  const gone = navigators.Intro;
+  await run(() => {
+    gone.pop();
+    gone.pop();
+  });
+  await run(() => {
+    gone.pop();
+    gone.popToRoot();
+    gone.push({ screen: 'Dialog' });
+  });
+  expect(screen.getByText('Detail page')).toBeOnTheScreen();
+});
+
+test('a covered screen pops itself, not the one over it', async () => {
+  for (const screen of ['Detail', 'Intro']) await run(() => navigators.Home.push({ screen }));
+  await run(() => navigators.Detail.pop());
+  expect(screen.getByText('Intro page')).toBeOnTheScreen();
+  await run(() => navigators.Intro.pop());
+  expect(screen.getByText('Home page')).toBeOnTheScreen();
+});
+
+test.each([
+  ['by name', () => dismissModal({ screen: 'Dialog' })],
+  ['through its navigator', () => navigators.Dialog.dismissModal()],
+])('a modal screen closed %s leaves the one over it', async (_, close) => {
+  for (const screen of ['Dialog', 'Intro']) await run(() => showModal({ screen }));
+  await run(close);
+  await run(close);
+  expect(isModalShown('Dialog')).toBe(false);
+  expect(screen.queryByText('Dialog page', { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByText('Intro page')).toBeOnTheScreen();
+  await run(dismissModal);
+  expect(await screen.findByText('Home page')).toBeOnTheScreen();
+});
+
+test('a double tap on the back arrow leaves one screen', async () => {
+  for (const screen of ['Detail', 'Intro']) await run(() => navigators.Home.push({ screen }));
+  const tapArrow = () => run(() => fireEvent.press(screen.getByRole('button', { name: '返回' })));
+  await tapArrow();
+  await tapArrow();
+  expect(screen.getByText('Detail page')).toBeOnTheScreen();
+});
+
+test('a screen is shielded for a moment when it reappears, but not after a tab switch', async () => {
+  const shield = () => screen.queryByTestId('return-shield');
+  await run(() => navigators.Home.switchToTab({ tabIndex: 1 }));
+  expect(shield()).toBeNull();
+  await run(() => showModal({ screen: 'Dialog' }));
+  act(() => dismissModal());
+  expect(shield()).not.toBeNull();
+  await waitFor(() => expect(shield()).toBeNull());
+});
+
+test('a root that mounts anew opens what was started last', async () => {
+  screen.unmount();
+  startSingleScreenApp({ screen: 'Intro' });
+  render(<NavigationRoot sizes={sizes} />);
+  await screen.findByText('Intro page');
+  await run(startTabs);
+  screen.unmount();
+  render(<NavigationRoot sizes={sizes} />);
+  expect(await screen.findByText('Home page')).toBeOnTheScreen();
 });
 
 test('a tab chosen by code is told like one chosen by a tap', async () => {

@@ -81,11 +81,16 @@ export type ModalRequest = ScreenRequest & {
   overrideBackPress?: boolean;
 };
 
-/** A screen's handle of the stack in which it lies. */
+/** A screen's handle of its stack. Once the screen has gone it pushes and closes nothing. */
 export type Navigator = {
   push(request: PushRequest): void;
+  /** Closes this very screen, even when another lies over it. A stack's first screen stays. */
   pop(options?: { animated?: boolean }): void;
   popToRoot(options?: { animated?: boolean }): void;
+  /** Closes the modal in which this screen lies, even when another lies over it. */
+  dismissModal(): void;
+  /** Whether the screen has unmounted. */
+  isGone(): boolean;
   switchToTab(options: { tabIndex: number }): void;
   setTitle(options: { title: string }): void;
   setButtons(buttons: NavigatorButtons): void;

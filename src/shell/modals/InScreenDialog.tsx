@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Modal, type ModalProps, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { useIsOnTop } from '@/platform/navigation';
+import { useDialogBack, useIsOnTop } from '@/platform/navigation';
+import { useLingering } from '@/platform/useLingering';
 import { type RootState, selectCurrentModal } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { TouchShield } from '../screen/TouchShield';
@@ -10,7 +11,7 @@ type Props = {
   /** The dialog's full id: it is open while the store names it. */
   id: string;
   animationType?: ModalProps['animationType'];
-  /** The Android back key. Without it the dialog closes. */
+  /** Android's back key and a browser's Back. Without it the dialog closes. */
   onRequestClose?: () => void;
   children: ReactNode;
 };
@@ -18,17 +19,6 @@ type Props = {
 const FADE_MS = 350;
 /** iOS shows no layer while a modal screen is still on its way out. */
 const LEAVE_MS = 600;
-
-/** True at once, and false only after a while. */
-function useLingering(isTrue: boolean, ms: number): boolean {
-  const [lingers, setLingers] = useState(isTrue);
-  useEffect(() => {
-    if (isTrue) return setLingers(true);
-    const end = setTimeout(() => setLingers(false), ms);
-    return () => clearTimeout(end);
-  }, [isTrue, ms]);
-  return isTrue || lingers;
-}
 
 /**
  * The layer over the whole window in which a screen draws a dialog. The host places it at all
@@ -51,6 +41,8 @@ export function InScreenDialog({ id, animationType = 'fade', onRequestClose, chi
     },
     [dispatch, getState, id],
   );
+  const requestClose = onRequestClose ?? (() => dispatch(toggleModal('')));
+  useDialogBack(isOpen, requestClose);
   if (!isMounted) return null;
   return (
     <Modal
@@ -58,7 +50,7 @@ export function InScreenDialog({ id, animationType = 'fade', onRequestClose, chi
       statusBarTranslucent
       visible={isOpen}
       animationType={animationType}
-      onRequestClose={onRequestClose ?? (() => dispatch(toggleModal('')))}
+      onRequestClose={requestClose}
     >
       <TouchShield style={styles.fill}>{children}</TouchShield>
     </Modal>

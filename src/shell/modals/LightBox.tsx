@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native';
 import { height, width } from '@/foundation/constants';
-import { dismissModal } from '@/platform/navigation';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import type { ScreenProps } from '../navigation/routes';
@@ -12,9 +11,9 @@ type Props = ScreenProps<'Modal.LightBox'> & { style?: StyleProp<ImageStyle> };
 const ratioOf = (wide = 0, high = 0) => (wide > 0 && high > 0 ? high / wide : undefined);
 
 /** One picture at the window's full width. One that is higher than the window scrolls. */
-export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style }: Props) {
+export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navigator }: Props) {
   const [ownRatio, setOwnRatio] = useState<number>();
-  const close = whileShown('Modal.LightBox', onCloseHandler ?? dismissModal);
+  const close = whileShown('Modal.LightBox', onCloseHandler ?? navigator.dismissModal);
   const isTall = (ownRatio ?? 0) * width > height;
   // Who shows it may not know the size: a square stands for it until the picture has come.
   const frameHeight = width * (ratioOf(imgWidth, imgHeight) ?? ownRatio ?? 1);

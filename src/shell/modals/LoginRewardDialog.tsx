@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { width } from '@/foundation/constants';
-import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
@@ -49,7 +48,7 @@ export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardD
       handleAndroidBack(event, () => (page ? setPage(0) : closeDialog())) ||
       // It lay beneath another one, and closing that has closed both.
       handleScreenDidAppear(event, () => {
-        if (stored.viewMode === ViewModes.Hidden) dismissModal();
+        if (stored.viewMode === ViewModes.Hidden) navigator.dismissModal();
       }),
   );
 

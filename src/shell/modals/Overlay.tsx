@@ -1,12 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
-import { dismissModal } from '@/platform/navigation';
 import { type RootState, selectOverlayContainer } from '@/service/selectors';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
-import {
-  handleAndroidBack,
-  handleScreenDidAppear,
-  useNavigatorEvent,
-} from '../navigation/navigatorEvents';
+import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEvents';
 import type { ScreenProps } from '../navigation/routes';
 import { useUnaskedEnd } from './useUnaskedEnd';
 import { whileShown } from './whileShown';
@@ -17,7 +12,7 @@ import { whileShown } from './whileShown';
  */
 export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
   const store = useStore<RootState>();
-  const { visible, componentCreator, content, requireAction, hackDismissAll } =
+  const { componentCreator, content, requireAction, hackDismissAll } =
     useSelector(selectOverlayContainer);
 
   const close = whileShown('Modal.Overlay', () =>
@@ -30,16 +25,10 @@ export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
     }
   });
 
-  useNavigatorEvent(
-    navigator,
-    event =>
-      handleAndroidBack(event, () => {
-        if (!requireAction) close();
-      }) ||
-      // The request to close it may have found another modal screen on top, and closed that.
-      handleScreenDidAppear(event, () => {
-        if (!visible) dismissModal();
-      }),
+  useNavigatorEvent(navigator, event =>
+    handleAndroidBack(event, () => {
+      if (!requireAction) close();
+    }),
   );
 
   return typeof componentCreator === 'function' ? componentCreator(close) : content;

@@ -12,7 +12,6 @@ import {
 import type { OverlayContainer } from '@/service/state/popupUI';
 import type { RouteName } from '../navigation/routes';
 import { introTutorialPages } from './introPages';
-import { whileShown } from './whileShown';
 
 type Settings = {
   style?: NavigatorStyle;
@@ -144,24 +143,25 @@ export const showLightBox = (request: PassProps) =>
 export const showAddFundsDialog = (request: PassProps = {}) =>
   showRouteAsModal('Setting.AddFund', { shownInModal: true, ...request });
 
-// These two are also told to close when something else has taken them away.
-export const dismissLoginRewardDialog = whileShown('Modal.LoginRewardDialog', dismissModal);
-const dismissOneOverlay = whileShown('Modal.Overlay', dismissModal);
-export const dismissOverlay = (all?: boolean) => (all ? dismissAllModals() : dismissOneOverlay());
+/** Each closes its own screen wherever that lies, and does nothing when it isn't shown. */
+const dismissalOf = (screen: RouteName) => () => dismissModal({ screen });
 
-// The others close the modal screen that is on top, whichever that is.
-export const dismissPlayerProfileDialog = dismissModal;
-export const dismissIntroTutorial = dismissModal;
-export const dismissPageSwiper = dismissModal;
-export const dismissPasswordPrompt = dismissModal;
-export const dismissShareLineupDialog = dismissModal;
-export const dismissShareGuessGameDialog = dismissModal;
-export const dismissShareWebAppLinkDialog = dismissModal;
-export const dismissLightBox = dismissModal;
-export const dismissAddFundsDialog = dismissModal;
+export const dismissOverlay = (all?: boolean) =>
+  all ? dismissAllModals() : dismissModal({ screen: 'Modal.Overlay' });
+export const dismissLoginRewardDialog = dismissalOf('Modal.LoginRewardDialog');
+export const dismissPlayerProfileDialog = dismissalOf('Modal.PlayerProfileDialog');
+export const dismissIntroTutorial = dismissalOf('Modal.IntroTutorial');
+export const dismissPageSwiper = dismissalOf('Modal.PageSwiper');
+export const dismissPasswordPrompt = dismissalOf('Modal.PasswordPrompt');
+export const dismissShareLineupDialog = dismissalOf('Modal.ShareLineupDialog');
+export const dismissShareGuessGameDialog = dismissalOf('Modal.ShareGuessGameDialog');
+export const dismissShareWebAppLinkDialog = dismissalOf('Modal.ShareWebAppLinkDialog');
+export const dismissLightBox = dismissalOf('Modal.LightBox');
+export const dismissAddFundsDialog = dismissalOf('Setting.AddFund');
 
 /** Opens the recharge screen over an entry that tickets don't suffice for. */
-export function jumpToAddFunds(_navigator?: Navigator, onPaid?: () => void): void {
+export function jumpToAddFunds(navigator?: Navigator, onPaid?: () => void): void {
+  if (navigator?.isGone()) return;
   showAddFundsDialog({
     successCallback: () => {
       dismissAddFundsDialog();
@@ -172,12 +172,15 @@ export function jumpToAddFunds(_navigator?: Navigator, onPaid?: () => void): voi
 
 const NOT_ENOUGH_FUNDS = 303;
 
-/** Says whether the failure was a lack of tickets, which this then deals with. */
+/**
+ * Says whether the failure was a lack of tickets, which this then deals with. For a screen that has
+ * gone it returns false, so that the caller shows its toast instead.
+ */
 export function onFailureJumpToAddFunds(
   navigator?: Navigator,
   failure?: { code?: unknown },
 ): boolean {
-  if (Number(failure?.code) !== NOT_ENOUGH_FUNDS) return false;
+  if (Number(failure?.code) !== NOT_ENOUGH_FUNDS || navigator?.isGone()) return false;
   jumpToAddFunds(navigator);
   return true;
 }

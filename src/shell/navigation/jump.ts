@@ -56,6 +56,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
     const disabledBackGesture = options.disabledBackGesture || nav.disabledBackGesture;
 
     const go = () => {
+      if (navigator.isGone()) return;
       if (!path.includes('.')) {
         navigator.popToRoot();
         const tabIndex = tabNames.indexOf(path as RouteName);

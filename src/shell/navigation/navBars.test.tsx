@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Navigator } from '@/platform/navigation/types';
 import { NavRightButton } from './NavRightButton';
@@ -6,26 +6,26 @@ import { NavBar, WhiteNavBar } from './navBars';
 
 const pop = jest.fn();
 const navigator = { pop } as unknown as Navigator;
-const pressBackAt = (ms: number) => {
-  jest.spyOn(Date, 'now').mockReturnValue(ms);
+const pressBackAfter = (ms: number) => {
+  act(() => jest.advanceTimersByTime(ms));
   fireEvent.press(screen.getByRole('button', { name: '返回' }));
 };
 
+jest.useFakeTimers();
 beforeEach(() => pop.mockClear());
-afterEach(() => jest.restoreAllMocks());
 
 test('a series of presses goes back once, however long it lasts', () => {
   render(<NavBar navigator={navigator} title="Here" />);
-  for (const ms of [1000, 1900, 2800, 3799]) pressBackAt(ms);
+  for (const ms of [0, 900, 900, 999]) pressBackAfter(ms);
   expect(pop).toHaveBeenCalledTimes(1);
-  pressBackAt(4799);
+  pressBackAfter(1000);
   expect(pop).toHaveBeenCalledTimes(2);
 });
 
 test('a screen may deal with the way back itself, or offer none', () => {
   const onBackHandler = jest.fn();
   render(<WhiteNavBar navigator={navigator} onBackHandler={onBackHandler} />);
-  pressBackAt(1000);
+  pressBackAfter(1000);
   expect(onBackHandler).toHaveBeenCalledWith(navigator);
   expect(pop).not.toHaveBeenCalled();
   screen.unmount();

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -13,7 +13,7 @@ import {
   NAVBAR_HEIGHT,
   navBarMiddleTextFontSize,
 } from '@/foundation/constants';
-import type { Navigator } from '@/platform/navigation/types';
+import { BackArrowGuard, type Navigator } from '@/platform/navigation';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { Icon } from '@/ui/kit/pictures/Icon';
@@ -33,24 +33,19 @@ type NavBarProps = {
   backConfirm?: (navigator: Navigator) => void;
 };
 
-const PRESS_SERIES_MS = 1000;
-
 function BackButton({ color, onPress }: { color: string; onPress: () => void }) {
-  const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  const press = () => {
-    const now = Date.now();
-    const isFirstOfSeries = now - lastPress.current >= PRESS_SERIES_MS;
-    lastPress.current = now;
-    if (isFirstOfSeries) onPress();
-  };
   return (
-    <Touchable
-      aria-label="返回"
-      style={[getCurrentTheme().leftButtonStyle, styles.back]}
-      onPress={press}
-    >
-      <Icon name="angle-left" size={IsSmallPhone ? 28 : 32} color={color} />
-    </Touchable>
+    <BackArrowGuard onBack={onPress}>
+      {press => (
+        <Touchable
+          aria-label="返回"
+          style={[getCurrentTheme().leftButtonStyle, styles.back]}
+          onPress={press}
+        >
+          <Icon name="angle-left" size={IsSmallPhone ? 28 : 32} color={color} />
+        </Touchable>
+      )}
+    </BackArrowGuard>
   );
 }
 
@@ -126,6 +121,6 @@ const styles = StyleSheet.create({
     fontSize: navBarMiddleTextFontSize,
     textAlign: 'center',
   },
-  slot: { minWidth: 30, alignSelf: 'stretch' },
-  back: { minWidth: 44 },
+  slot: { minWidth: 30, alignSelf: 'stretch', justifyContent: 'center' },
+  back: { flex: 0, flexBasis: 'auto', minWidth: 44, height: 44 },
 });

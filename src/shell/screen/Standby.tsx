@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { dismissModal, type Navigator, type PassProps } from '@/platform/navigation';
+import type { Navigator, PassProps } from '@/platform/navigation';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { NavBar } from '../navigation/navBars';
@@ -33,7 +33,7 @@ export function Standby({ offersWayOut = true, children, ...screen }: Props) {
     if (!isModal) navigator.pop();
     // What waits for the end of the intro or of an ad would wait for ever.
     else if (typeof passProps.onEnd === 'function') passProps.onEnd();
-    else dismissModal();
+    else navigator.dismissModal();
   };
   useNavigatorEvent(navigator, event => handleAndroidBack(event, leave));
   const needsBar = style?.navBarHidden || nav?.backButtonHidden;

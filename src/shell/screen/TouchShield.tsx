@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { DOUBLE_TAP_MS } from '@/platform/navigation';
 
-/** How soon the second of two hasty taps follows the first. */
-export const DOUBLE_TAP_MS = 300;
+export { DOUBLE_TAP_MS };
 
 /** Takes no touch at first: a hasty second tap must not answer the dialog that the first opened. */
 export function TouchShield(props: ViewProps) {

@@ -1,11 +1,10 @@
 import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { Provider } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { BOTTOM_INSET, height, NAVBAR_HEIGHT, TABBAR_HEIGHT, width } from '@/foundation/constants';
 import { type NavigatorStyle, registerScreen, useIsCovered } from '@/platform/navigation';
 import type { ScreenComponentProps } from '@/platform/navigation/types';
-import type { RootState } from '@/service/selectors';
 import { ErrorInfo } from '@/ui/kit/feedback/ErrorInfo';
 import { Loading, LoadingOptions } from '@/ui/kit/feedback/Loading';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
@@ -24,6 +23,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 import { Standby } from './Standby';
 import { screenActions } from './screenActions';
 import { useScreen } from './screenLoader';
+import { useScreenStore } from './useScreenStore';
 
 const defaultNavigatorStyle: NavigatorStyle = {
   tabBarHidden: true,
@@ -60,7 +60,7 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
   const { screen, navigator, passProps } = props;
   const route = screen as RouteName;
   const { nav, style, isTab, title } = entryOf(route);
-  const store = useStore<RootState>();
+  const store = useScreenStore(navigator);
   const handed: BaseScreenProps = useMemo(
     () => ({
       ...bindActionCreators(screenActions, store.dispatch),
@@ -78,20 +78,22 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
   );
   return (
     <View style={styles.fill}>
-      <OnScreen>
-        <ScreenBoundary renderCrash={renderCrash}>
-          <BottomBarsContext value={isTab ? TABBAR_HEIGHT : BOTTOM_INSET}>
-            {hasNeededParams(route, passProps) ? (
-              <Content route={route} handed={handed} passProps={passProps} />
-            ) : (
-              <EmptyPage
-                navigator={navigator}
-                title={typeof passProps.title === 'string' ? passProps.title : title}
-              />
-            )}
-          </BottomBarsContext>
-        </ScreenBoundary>
-      </OnScreen>
+      <Provider store={store}>
+        <OnScreen>
+          <ScreenBoundary renderCrash={renderCrash}>
+            <BottomBarsContext value={isTab ? TABBAR_HEIGHT : BOTTOM_INSET}>
+              {hasNeededParams(route, passProps) ? (
+                <Content route={route} handed={handed} passProps={passProps} />
+              ) : (
+                <EmptyPage
+                  navigator={navigator}
+                  title={typeof passProps.title === 'string' ? passProps.title : title}
+                />
+              )}
+            </BottomBarsContext>
+          </ScreenBoundary>
+        </OnScreen>
+      </Provider>
       {nav?.silent ? null : (
         <>
           <Loading

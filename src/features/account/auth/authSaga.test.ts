@@ -24,7 +24,9 @@ jest.mock('@/platform/navigation', () => {
   let shown = 0;
   return {
     showModal: jest.fn(() => void shown++),
-    dismissModal: jest.fn(() => void shown--),
+    dismissModal: jest.fn(() => {
+      shown = Math.max(shown - 1, 0);
+    }),
     isModalShown: jest.fn(() => shown > 0),
   };
 });

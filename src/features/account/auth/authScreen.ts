@@ -9,7 +9,4 @@ export function showAuthDialog(): void {
   showRouteAsModal(ROUTE, {}, { style: dimmed, animationType: 'slide-up', takesBackKey: true });
 }
 
-/** Requests are also cancelled while other screens are on top. */
-export function dismissAuthDialog(): void {
-  if (isModalShown(ROUTE)) dismissModal();
-}
+export const dismissAuthDialog = () => dismissModal({ screen: ROUTE });

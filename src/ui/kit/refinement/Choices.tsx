@@ -1,6 +1,7 @@
 import { Modal, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { height, selectionModalMarginTop, width } from '@/foundation/constants';
+import { useDialogBack } from '@/platform/navigation';
 import { selectListViewRefinement } from '@/service/selectors';
 import {
   toggleListViewRefinementModal,
@@ -30,6 +31,8 @@ export function Choices({ picker, textStyle }: Props) {
     dispatch(updateListViewRefinement({ [type]: { [field]: isNone ? undefined : { ...label } } }));
     close();
   };
+
+  useDialogBack(true, close);
 
   const renderRow = (label: RefinementLabel) => {
     if (type === RefinementType.Sort) {

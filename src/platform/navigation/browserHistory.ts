@@ -1,0 +1,56 @@
+import {
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+  useNavigation,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { playsAndroid } from '../playsAndroid';
+import { askOpenDialog } from './dialogBack';
+import { isOpenModal } from './modals';
+import { tell } from './screens';
+
+/** The browser's history follows the navigator, unless Back plays Android's back key. */
+export const followsHistory = Platform.OS === 'web' && !playsAndroid;
+
+/** Only the history resets to a complete earlier state; the app's own resets are partial. */
+const isRestore = ({ type, payload }: NavigationAction) =>
+  type === 'RESET' && (payload as { stale?: boolean } | undefined)?.stale !== undefined;
+
+/** Back goes to an open dialog first, then to a screen that withholds the back key. */
+export function useBrowserBack(screenKey: string, withholdBack = false): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!followsHistory) return;
+    return navigation.addListener('beforeRemove', event => {
+      const { action } = event.data;
+      if (action.type !== 'GO_BACK' && !isRestore(action)) return;
+      if (askOpenDialog()) return event.preventDefault();
+      if (!withholdBack) return;
+      event.preventDefault();
+      tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
+    });
+  }, [navigation, screenKey, withholdBack]);
+}
+
+/** Keeps the history from bringing back what has ended: intro, start-up ad and modal screens. */
+export function withoutEndedScreens<State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      const next = router.getStateForAction(state, action, options);
+      if (next?.stale !== false || !isRestore(action)) return next;
+      // A copy counts as a change, so the current state replaces the outdated history entry.
+      if (next.routes[0].key !== state.routes[0].key) return { ...state };
+      const open = state.routes.filter(isOpenModal).map(route => route.key);
+      const routes = next.routes.map(route =>
+        route.name !== 'Modal' || open.includes(route.key)
+          ? route
+          : { ...route, params: { ...route.params, isDismissed: true } },
+      );
+      return { ...next, routes };
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import { endBackSeries } from './backSeries';
+import { type Leaving, leave, pack, rootState, type ScreenParams, send } from './commands';
+import type { ModalRequest } from './types';
+
+type Route = { key: string; name: string; params?: object };
+
+const paramsOf = (route: Route) => route.params as ScreenParams;
+
+export const isOpenModal = (route: Route) => route.name === 'Modal' && !paramsOf(route).isDismissed;
+
+const findModal = (screen?: string) =>
+  rootState()
+    ?.routes.filter(route => isOpenModal(route) && (!screen || paramsOf(route).id === screen))
+    .pop();
+
+/** Lays a screen over everything, with a stack of its own. Modal screens stack. */
+export function showModal(request: ModalRequest): void {
+  const root = rootState();
+  if (!root) return;
+  Keyboard.dismiss();
+  endBackSeries();
+  send(StackActions.push('Modal', pack(request)), root);
+}
+
+/**
+ * iOS can't remove a modal screen from beneath another. A covered one is therefore only marked: it
+ * renders nothing from then on, and is removed when it comes to the top.
+ */
+export function dismissModalByKey(key: string): void {
+  const root = rootState();
+  if (!root?.routes.some(route => route.key === key)) return;
+  const isOnTop = root.routes[root.index].key === key;
+  const action = isOnTop ? StackActions.pop() : CommonActions.setParams({ isDismissed: true });
+  send({ ...action, source: key }, root);
+}
+
+/** Closes the newest modal of that screen wherever it lies; without a name, the top one. */
+export function dismissModal({ screen, ...how }: Leaving & { screen?: string } = {}): void {
+  const root = rootState();
+  const modal = findModal(screen);
+  if (root && modal) leave(root, modal.key, how, () => dismissModalByKey(modal.key));
+}
+
+export function dismissAllModals(): void {
+  const root = rootState();
+  if (root?.index) send(StackActions.popToTop(), root);
+}
+
+/** The navigator is the one to ask: a modal screen may also be closed by the platform. */
+export const isModalShown = (screen: string): boolean => findModal(screen) !== undefined;

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** True at once, and false only after a while. */
+export function useLingering(isTrue: boolean, ms: number): boolean {
+  const [lingers, setLingers] = useState(isTrue);
+  useEffect(() => {
+    if (isTrue) return setLingers(true);
+    const end = setTimeout(() => setLingers(false), ms);
+    return () => clearTimeout(end);
+  }, [isTrue, ms]);
+  return isTrue || lingers;
+}

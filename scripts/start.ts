@@ -1,4 +1,5 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { networkInterfaces } from 'node:os';
 import { startSandbox } from '../sandbox/server';
 import { findFreePort } from './freePort';
@@ -7,6 +8,7 @@ import { root } from './webBuild';
 
 const SERVICES_PORT = 4600;
 const APP_PORT = 8081;
+const STOP_WITHIN_MS = 5000;
 
 async function takePort(wanted: number, what: string) {
   const port = await findFreePort(wanted);
@@ -24,19 +26,23 @@ function ownAddress(): string | undefined {
 async function main() {
   const servicesPort = await takePort(SERVICES_PORT, 'the services run');
   const appPort = await takePort(APP_PORT, 'the app runs');
-  const host = ownAddress() ?? 'localhost';
+  const host = process.env.REACT_NATIVE_PACKAGER_HOSTNAME ?? ownAddress() ?? 'localhost';
   const sandbox = await startSandbox({ port: servicesPort, scene: 'demo', host: '0.0.0.0' });
 
   const settings = Object.entries(settingsFor(`http://${host}:${servicesPort}`)).map(
     ([key, value]) => [`EXPO_PUBLIC_${key}`, value],
   );
-  const app = spawn('npx', ['expo', 'start', '--port', String(appPort)], {
+  // Not through npx, which would not pass a signal on to the bundler.
+  const expo = require.resolve('expo/bin/cli');
+  const app = spawn(process.execPath, [expo, 'start', '--port', String(appPort)], {
     cwd: root,
     stdio: 'inherit',
     env: {
-      ...process.env,
+      // Expo Go on an iPhone needs EXPO_OFFLINE=0: offline, the CLI names no signed-in user.
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
+      ...process.env,
+      EXPO_PUBLIC_START_HOST: host,
       ...Object.fromEntries(settings),
     },
   });
@@ -45,8 +51,8 @@ async function main() {
   console.log(`
   Zembrix         ${address}
   Demo account    13800138000, code 123456
-  On a phone      open exp://${host}:${appPort} in Expo Go, in the same network
-  Services        http://${host}:${servicesPort}
+  On a phone      open exp://${host}:${appPort} in Expo Go, in the same network (see README.md)
+  Services        http://localhost:${servicesPort}
   Ctrl+C ends both.
 `);
   warmUp(address);
@@ -55,13 +61,19 @@ async function main() {
   const stop = async (code: number) => {
     if (isStopping) return;
     isStopping = true;
-    app.kill('SIGINT');
-    await sandbox.close();
+    await Promise.all([end(app), sandbox.close()]);
     process.exit(code);
   };
-  process.on('SIGINT', () => stop(0));
-  process.on('SIGTERM', () => stop(0));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
   app.on('exit', code => stop(code ?? 0));
+}
+
+/** Resolves once the process is gone and its port is free. */
+async function end(child: ChildProcess) {
+  if (child.exitCode !== null || child.signalCode !== null) return;
+  child.kill('SIGTERM');
+  setTimeout(() => child.kill('SIGKILL'), STOP_WITHIN_MS);
+  await once(child, 'exit');
 }
 
 /** Has the browser's bundle built while the newcomer still reads the address. */

@@ -8,6 +8,7 @@ import { icons } from './groups/icons';
 import { lists } from './groups/lists';
 import { pagedLists } from './groups/pagedLists';
 import { pictures } from './groups/pictures';
+import { slideAside } from './groups/slideAside';
 import { speed } from './groups/speed';
 import { states } from './groups/states';
 import { tabs } from './groups/tabs';
@@ -25,6 +26,7 @@ export const groups: Group[] = [
   lists,
   pagedLists,
   tabs,
+  slideAside,
   dialogs,
   speed,
   contestCards,

@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
+import { enableMouseDrag } from '@/platform/browser/mouseDrag';
 import { Gallery } from './Gallery';
 
+enableMouseDrag();
 registerRootComponent(Gallery);

@@ -1,8 +1,10 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
+import { onMousePull } from '@/platform/browser/mouseDrag';
 import { Touchable } from '../buttons/Touchable';
 import { Spinner } from '../feedback/Spinner';
+import { useStableCallback } from '../hooks/useStableCallback';
 import { colors, space, text } from '../theme';
 
 type Props = RefreshControlProps & { children?: ReactNode };
@@ -12,7 +14,7 @@ const FAR_ENOUGH = 50;
 
 /**
  * Browsers have no pull to refresh of their own. The list draws itself inside this one, which
- * follows the finger and, for the keyboard, holds a button that shows when it is reached.
+ * follows a finger or the mouse and, for the keyboard, holds a button that shows when it is reached.
  */
 export function Refresh(props: Props) {
   const { refreshing, onRefresh, enabled = true, tintColor = 'grey', titleColor = '#000' } = props;
@@ -22,21 +24,29 @@ export function Refresh(props: Props) {
   const [pulled, setPulled] = useState(0);
   const [isReached, setIsReached] = useState(false);
 
+  const getBox = useStableCallback(() => box.current as unknown as Element | null);
+  const heightAt = (distance: number) =>
+    enabled && !refreshing ? Math.max(0, Math.min(FAR_ENOUGH, distance / 2)) : 0;
+  const move = useStableCallback((distance: number) => setPulled(heightAt(distance)));
+  const end = useStableCallback((distance: number) => {
+    if (heightAt(distance) >= FAR_ENOUGH) onRefresh?.();
+    setPulled(0);
+  });
+  useEffect(() => {
+    const element = getBox();
+    return element ? onMousePull(element, { move, end }) : undefined;
+  }, [getBox, move, end]);
+
   const touchStarts = ({ nativeEvent }: Touch) => {
-    const scroller = (box.current as unknown as Element | null)?.lastElementChild;
-    const isAtTop = !scroller?.scrollTop;
-    start.current = enabled && !refreshing && isAtTop ? nativeEvent.touches[0].pageY : undefined;
+    const isAtTop = !getBox()?.lastElementChild?.scrollTop;
+    start.current = isAtTop ? nativeEvent.touches[0].pageY : undefined;
   };
   const touchMoves = ({ nativeEvent }: Touch) => {
-    if (start.current === undefined) return;
-    setPulled(
-      Math.max(0, Math.min(FAR_ENOUGH, (nativeEvent.touches[0].pageY - start.current) / 2)),
-    );
+    if (start.current !== undefined) move(nativeEvent.touches[0].pageY - start.current);
   };
   const touchEnds = () => {
-    if (pulled >= FAR_ENOUGH) onRefresh?.();
+    end(2 * pulled);
     start.current = undefined;
-    setPulled(0);
   };
 
   const height = refreshing ? FAR_ENOUGH : pulled;

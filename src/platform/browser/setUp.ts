@@ -1,0 +1,2 @@
+// Phones have no page to set up. See setUp.web.ts.
+export {};

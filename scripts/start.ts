@@ -24,6 +24,7 @@ function ownAddress(): string | undefined {
 }
 
 async function main() {
+  const shell = process.ppid;
   const servicesPort = await takePort(SERVICES_PORT, 'the services run');
   const appPort = await takePort(APP_PORT, 'the app runs');
   const host = process.env.REACT_NATIVE_PACKAGER_HOSTNAME ?? ownAddress() ?? 'localhost';
@@ -65,6 +66,8 @@ async function main() {
     process.exit(code);
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
+  // npm passes a signal only to the shell that runs this script, and some shells just exit.
+  setInterval(() => process.ppid !== shell && stop(0), 500);
   app.on('exit', code => stop(code ?? 0));
 }
 

@@ -8,6 +8,7 @@ import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { navSleep } from '../navigation/navDelays';
+import { isPersonal, requestKeyOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { whenState } from './whenState';
 
@@ -21,7 +22,10 @@ export type Request<Fields, Reply> = {
   type: string;
 };
 
-/** Reads from the server, past the cache and without a toast. Rejects with the `ApiFailure`. */
+/**
+ * Reads from the server, past the cache and without a toast; rejects with the `ApiFailure`. Screens
+ * that show the same request with the same fields get the response too.
+ */
 export type Read = <Fields, Reply>(
   request: Request<Fields, Reply>,
   fields: NoInfer<Fields>,
@@ -36,6 +40,8 @@ export type Proof<Fields, Reply, Before> = {
    * absent when the snapshot couldn't be read.
    */
   onLost?: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
+  /** Reads what the payment changes on open screens: after a success, and after a lost response. */
+  reread?: (read: Read) => Promise<unknown>;
 };
 
 type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
@@ -50,7 +56,7 @@ type AppStore = Store<RootState>;
 /** Resolves with nothing when the request wasn't sent because somebody has to sign in first. */
 export async function pay<Fields, Reply, Before>(
   store: AppStore,
-  { request, payload, delayMs, snapshot, onLost }: Payment<Fields, Reply, Before>,
+  { request, payload, delayMs, snapshot, onLost, reread }: Payment<Fields, Reply, Before>,
 ): Promise<Outcome<Reply> | undefined> {
   const { dispatch, getState } = store;
   const name = request.type;
@@ -65,7 +71,7 @@ export async function pay<Fields, Reply, Before>(
   ]);
   dispatch(endSending(name));
 
-  let result: ApiResult<Reply> | undefined;
+  let result = undefined as Outcome<Reply> | undefined;
   const callback = (given: ApiResult<Reply>) => {
     result = given;
     // The search can take long without a connection, so even a silent request says why.
@@ -76,15 +82,21 @@ export async function pay<Fields, Reply, Before>(
   const answers = { onSuccess: { callback }, onFailure: { callback }, onSignInNeeded };
   dispatch(request({ ...payload, ...answers }));
   await whenState(store, state => !isSending(state, name));
-  if (!result || result.ok || wasRefused(result) || !onLost) return result;
-
-  dispatch(startSending(name));
-  const found = await search(store, result, () => onLost(read, payload, before));
-  dispatch(toggleLoadingMask(false));
-  dispatch(endSending(name));
-  if (found.ok) dispatch(toggleErrorInfo({ visible: false }));
-  else tellFailure(store, found);
-  return found;
+  if (result && !result.ok && !wasRefused(result)) {
+    dispatch(startSending(name));
+    result = await search(store, result, async () => {
+      const found = await onLost?.(read, payload, before);
+      if (found === undefined) await reread?.(read);
+      return found;
+    });
+    dispatch(toggleLoadingMask(false));
+    dispatch(endSending(name));
+    if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
+    else tellFailure(store, result);
+  }
+  // A failed read doesn't spoil a success.
+  if (result?.ok) reread?.(read).catch(() => {});
+  return result;
 }
 
 /** Asks until the server answers. A refusal ends the search, and is told in place of the loss. */
@@ -127,7 +139,9 @@ const createRead =
         stop();
         reject({ ok: false });
       };
-      const payload = { ...fields, refreshing: true, disableErrorInfo: true, onSignInNeeded };
+      const asked = { ...fields, refreshing: true, disableErrorInfo: true };
+      const requestKey = requestKeyOf(request, asked, isPersonal(request, asked));
+      const payload = { ...asked, requestKey, onSignInNeeded };
       let stop = () => {};
       stop = sendInTurn<Reply>(store, request, payload, result =>
         result.ok ? resolve(result.res) : reject(result),

@@ -23,6 +23,10 @@ export function keyOf(fields: Flags): string {
   return JSON.stringify(asked);
 }
 
+/** The `requestKey` by which open screens recognise a response that they show. */
+export const requestKeyOf = ({ type }: Request, fields: Flags, isForUser: boolean) =>
+  `${type} ${keyOf(fields)} ${isForUser ? 'user' : 'guest'}`;
+
 function sendsUserToken({ type }: Request, payload: object): boolean {
   try {
     return Boolean(requests[type].fetchArgs(payload as never)[1].requireAuthToken);

@@ -25,6 +25,8 @@ type Options<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
    * nothing. The request's own toast has shown, unless `disableErrorInfo` is set.
    */
   onRefused?: (failure: ApiFailure, fields: Fields) => void;
+  /** The toast that replaces `onRefused` when the screen has gone; else the failure's message. */
+  refusedText?: (failure: ApiFailure) => string | undefined;
   /** False keeps the recharge closed after a refusal for too few tickets. */
   opensRecharge?: boolean;
   /** Waits between the press and the request, for a dialog to close. The lock holds meanwhile. */
@@ -83,8 +85,10 @@ export function usePaidRequest<Fields, Reply, Before = never>(
     toast(typeof doneText === 'string' ? doneText : doneText(reply));
   });
   const fail = useStableCallback((failure: ApiFailure, fields: Fields) => {
-    const { onRefused, opensRecharge = true } = options;
-    if (!isMounted()) return tellFailure(store, failure);
+    const { onRefused, refusedText, opensRecharge = true } = options;
+    if (!isMounted()) {
+      return tellFailure(store, { ...failure, message: refusedText?.(failure) ?? failure.message });
+    }
     if (opensRecharge) onFailureJumpToAddFunds(undefined, failure);
     onRefused?.(failure, fields);
   });

@@ -6,7 +6,15 @@ import { startLoginSaga } from '@/service/state/auth';
 import type { FetchStatus } from '@/service/state/fetchResult';
 import { keepEqual } from '@/service/state/keepEqual';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
-import { type Flags, isPersonal, keyOf, needsUser, releaseSlot, slotOf } from './screenRequests';
+import {
+  type Flags,
+  isPersonal,
+  keyOf,
+  needsUser,
+  releaseSlot,
+  requestKeyOf,
+  slotOf,
+} from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { GUEST, useAccount } from './useAccount';
 import { useReappearance } from './useReappearance';
@@ -57,7 +65,7 @@ export function useRequest<Fields extends object, Reply>(
   const currentAccount = useAccount();
   const account = fields && isPersonal(request, fields) ? currentAccount : GUEST;
   const key = fields && `${request.type} ${keyOf(fields)}`;
-  const requestKey = `${key} ${account === GUEST ? 'guest' : 'user'}`;
+  const requestKey = requestKeyOf(request, fields ?? {}, account !== GUEST);
 
   type Held = Outcome<Reply> & { key?: string; account?: number };
   const [held, setHeld] = useState<Held>({});

@@ -1,5 +1,4 @@
-import { useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useMemo } from 'react';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { isSuperstarLineup } from '@/foundation/contestRules';
 import { createDateTimeString } from '@/foundation/dates';
@@ -11,14 +10,17 @@ import {
   editUserContests,
   getUserContestDetail,
 } from '@/service/endpoints/userContests';
-import { removeFetchResult } from '@/service/httpAction';
-import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
+import { useSubmit } from '@/shell/screen/useSubmit';
 import { EditableUserContestView } from './EditableUserContestView';
 import { PLAYER_FIELDS } from './playerFields';
 import type { EditedEntry } from './types';
+import { useLineupEditing } from './useLineupEditing';
+import { useLineupSaving } from './useLineupSaving';
+import { usePlayerPool } from './usePlayerPool';
 
-const selectDetail = selectResult('getUserContestDetail');
+const expand = 'opponents,user_contest_player,contest,contest-contest_game,contest-prize_payout';
 
 function toEntry(userContest?: UserContestDto): EditedEntry | undefined {
   const { contest, lineupPositions, sportsId = contest?.sportsId } = userContest ?? {};
@@ -46,67 +48,51 @@ function toEntry(userContest?: UserContestDto): EditedEntry | undefined {
 
 /** The lineup of an entry in a contest of the lobby. */
 export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>) {
-  const { userContestId: id, isLateSwapEdit = false } = props;
-  const dispatch = useDispatch();
-  const { status, payload } = useSelector(selectDetail);
-  const isSaving = useSelector(selectResult('editUserContests')).status === 'fetching';
-  const userContest = payload?.id === id ? payload : undefined;
-  const entry = useMemo(() => toEntry(userContest), [userContest]);
+  const { userContestId: id = 0, isLateSwapEdit = false, navigator } = props;
+  const { data, status, refresh } = useRequest(
+    getUserContestDetail,
+    id ? { id, expand } : undefined,
+    {
+      // The live contest beneath shows the same entry.
+      keepResult: isLateSwapEdit,
+    },
+  );
+  const entry = useMemo(() => toEntry(data), [data]);
+  const pool = usePlayerPool(
+    getContestsPlayerGames,
+    entry && {
+      sportsId: entry.sportsId,
+      contestsId: data?.contest?.id ?? 0,
+      filterOutStartedPlayers: false,
+      expand: PLAYER_FIELDS,
+    },
+  );
+  const editing = useLineupEditing(navigator, { entry, status, fetchDetail: refresh, ...pool });
 
-  const fetchDetail = () => {
-    const expand =
-      'opponents,user_contest_player,contest,contest-contest_game,contest-prize_payout';
-    if (id) dispatch(getUserContestDetail({ id, expand }));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    // The contest beneath has it already while the games are on.
-    if (!isLateSwapEdit || !entry) fetchDetail();
-    return () => {
-      const own = isLateSwapEdit ? [] : [getUserContestDetail];
-      dispatch(removeFetchResult([getContestsPlayerGames, ...own]));
-    };
-  }, []);
-
+  const { lineupPositions, handlers, onReplaceAll } = useLineupSaving(props, editing);
+  const single = useSubmit(editUserContests, handlers);
+  const bulk = useSubmit(bulkEditUserContests, handlers);
+  const lateSwap = useSubmit(bulkEditLateSwapUserContests, handlers);
+  const isSaving = single.isBusy || bulk.isBusy || lateSwap.isBusy;
   const lineupId = entry?.userLineupId ?? 0;
+  const saveOne = () => {
+    if (isSaving) return;
+    if (isLateSwapEdit)
+      lateSwap.send({ lineupId, data: { lineupPositions, userContestIds: [id] } });
+    else single.send({ contestId: id, sportsId: entry?.sportsId, lineupPositions });
+  };
+  const saveAll = () => {
+    if (!isSaving) (isLateSwapEdit ? lateSwap : bulk).send({ lineupId, data: { lineupPositions } });
+  };
+
   return (
     <EditableUserContestView
       {...props}
-      entry={entry}
-      hasFailed={status === 'failure'}
+      editing={editing}
       isSaving={isSaving}
-      fetchDetail={fetchDetail}
-      fetchPlayers={onSuccess =>
-        dispatch(
-          getContestsPlayerGames({
-            sportsId: entry?.sportsId ?? 0,
-            contestsId: userContest?.contest?.id ?? 0,
-            filterOutStartedPlayers: false,
-            expand: PLAYER_FIELDS,
-            onSuccess: { callback: ({ res }) => onSuccess(res) },
-          }),
-        )
-      }
-      saveOne={({ lineupPositions, ...answers }) =>
-        dispatch(
-          isLateSwapEdit
-            ? bulkEditLateSwapUserContests({
-                lineupId,
-                data: { lineupPositions, userContestIds: [id ?? 0] },
-                ...answers,
-              })
-            : editUserContests({
-                contestId: id ?? 0,
-                sportsId: entry?.sportsId,
-                lineupPositions,
-                ...answers,
-              }),
-        )
-      }
-      saveAll={({ lineupPositions, ...answers }) => {
-        const edit = isLateSwapEdit ? bulkEditLateSwapUserContests : bulkEditUserContests;
-        dispatch(edit({ lineupId, data: { lineupPositions }, ...answers }));
-      }}
+      onSaveOne={saveOne}
+      onSaveAll={saveAll}
+      onReplaceAll={onReplaceAll}
     />
   );
 }

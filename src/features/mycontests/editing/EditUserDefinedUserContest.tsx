@@ -1,5 +1,4 @@
-import { useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useMemo } from 'react';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { createDateTimeString } from '@/foundation/dates';
 import type { UserDefinedContestDto } from '@/foundation/records';
@@ -9,14 +8,18 @@ import {
   editUserDefinedContest,
   getUserDefinedContestDetail,
 } from '@/service/endpoints/userContests';
-import { removeFetchResult } from '@/service/httpAction';
-import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
+import { useSubmit } from '@/shell/screen/useSubmit';
 import { EditableUserContestView } from './EditableUserContestView';
 import { PLAYER_FIELDS } from './playerFields';
 import type { EditedEntry } from './types';
+import { useLineupEditing } from './useLineupEditing';
+import { useLineupSaving } from './useLineupSaving';
+import { usePlayerPool } from './usePlayerPool';
 
-const selectDetail = selectResult('getUserDefinedContestDetail');
+const expand =
+  'user_contest_player,contest_game,contest_template,user_lineup_position,lineup_template';
 
 function toEntry(match?: UserDefinedContestDto): EditedEntry | undefined {
   if (!match?.lineupTemplate || !match.lineupPositions || !match.sportsId) return undefined;
@@ -44,54 +47,33 @@ function toEntry(match?: UserDefinedContestDto): EditedEntry | undefined {
 export function EditUserDefinedUserContest(
   props: ScreenProps<'MyContests.EditUserDefinedUserContest'>,
 ) {
-  const { userContestId: id } = props;
-  const dispatch = useDispatch();
-  const { status, payload } = useSelector(selectDetail);
-  const isSaving = useSelector(selectResult('editUserDefinedContest')).status === 'fetching';
-  const match = payload?.id === id ? payload : undefined;
-  const entry = useMemo(() => toEntry(match), [match]);
+  const { userContestId: id = 0, navigator } = props;
+  const { data, status, refresh } = useRequest(
+    getUserDefinedContestDetail,
+    id ? { id, expand } : undefined,
+  );
+  const entry = useMemo(() => toEntry(data), [data]);
+  const pool = usePlayerPool(
+    getGamesGroupingPlayerGames,
+    entry && { gamesGroupingId: entry.gamesGroupingId ?? 0, expand: PLAYER_FIELDS },
+  );
+  const editing = useLineupEditing(navigator, { entry, status, fetchDetail: refresh, ...pool });
 
-  const fetchDetail = () => {
-    const expand =
-      'user_contest_player,contest_game,contest_template,user_lineup_position,lineup_template';
-    if (id) dispatch(getUserDefinedContestDetail({ id, expand }));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    fetchDetail();
-    return () =>
-      void dispatch(removeFetchResult([getUserDefinedContestDetail, getGamesGroupingPlayerGames]));
-  }, []);
+  const screen = { ...props, isLateSwapEdit: false };
+  const { lineupPositions, handlers, onReplaceAll } = useLineupSaving(screen, editing);
+  const single = useSubmit(editUserDefinedContest, handlers);
+  const bulk = useSubmit(bulkEditUserContests, handlers);
+  const isSaving = single.isBusy || bulk.isBusy;
+  const lineupId = entry?.userLineupId ?? 0;
 
   return (
     <EditableUserContestView
-      {...props}
-      isLateSwapEdit={false}
-      entry={entry}
-      hasFailed={status === 'failure'}
+      {...screen}
+      editing={editing}
       isSaving={isSaving}
-      fetchDetail={fetchDetail}
-      fetchPlayers={onSuccess =>
-        dispatch(
-          getGamesGroupingPlayerGames({
-            gamesGroupingId: entry?.gamesGroupingId ?? 0,
-            expand: PLAYER_FIELDS,
-            onSuccess: { callback: ({ res }) => onSuccess(res) },
-          }),
-        )
-      }
-      saveOne={({ lineupPositions, ...answers }) =>
-        dispatch(editUserDefinedContest({ id: id ?? 0, lineupPositions, ...answers }))
-      }
-      saveAll={({ lineupPositions, ...answers }) =>
-        dispatch(
-          bulkEditUserContests({
-            lineupId: entry?.userLineupId ?? 0,
-            data: { lineupPositions },
-            ...answers,
-          }),
-        )
-      }
+      onSaveOne={() => !isSaving && single.send({ id, lineupPositions })}
+      onSaveAll={() => !isSaving && bulk.send({ lineupId, data: { lineupPositions } })}
+      onReplaceAll={onReplaceAll}
     />
   );
 }

@@ -9,17 +9,14 @@ import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { colors } from '@/ui/kit/theme';
 import { EntryLineup } from './EntryLineup';
 import type { EditorProps } from './types';
-import { useLineupEditing } from './useLineupEditing';
-import { useLineupSaving } from './useLineupSaving';
+import type { LineupEditing } from './useLineupEditing';
 
 /** A lineup that the user has entered, to look at, to share and to change. */
-export function EditableUserContestView(props: EditorProps) {
-  const { navigator, title = '阵容详情', hasFailed, fetchDetail } = props;
+export function EditableUserContestView(props: EditorProps & { editing: LineupEditing }) {
+  const { navigator, title = '阵容详情', editing } = props;
   const dispatch = useDispatch();
   const { nick } = useSelector(selectUserInfo);
-  const editing = useLineupEditing(navigator, props);
-  const saving = useLineupSaving(props, editing);
-  const { entry, changes } = editing;
+  const { entry, changes, hasFailed, fetchDetail } = editing;
 
   const giveUpChanges = async (action: () => void) => {
     if (changes.length) {
@@ -41,9 +38,7 @@ export function EditableUserContestView(props: EditorProps) {
       {entry ? (
         <EntryLineup
           {...props}
-          {...saving}
           entry={entry}
-          editing={editing}
           onCancel={() => giveUpChanges(editing.end)}
           onShare={lineup =>
             dispatch(

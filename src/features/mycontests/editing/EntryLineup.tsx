@@ -16,23 +16,24 @@ import { ask } from '@/platform/ask';
 import { setPlayerSelector } from '@/service/state/lineup';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useToast } from '@/ui/kit/hooks/useToast';
 import { LineupEditButtons } from './LineupEditButtons';
 import { toRows } from './lineupChanges';
-import { getDialogId, type SaveChoices } from './SaveDialog';
+import { getDialogId } from './SaveDialog';
 import type { EditedEntry, EditorProps } from './types';
 import type { LineupEditing } from './useLineupEditing';
 
-type Props = EditorProps &
-  Pick<SaveChoices, 'onSaveOne' | 'onSaveAll' | 'onReplaceAll'> & {
-    entry: EditedEntry;
-    editing: LineupEditing;
-    onCancel: () => void;
-    onShare: (lineup: PlayerRecord[]) => void;
-  };
+type Props = EditorProps & {
+  entry: EditedEntry;
+  editing: LineupEditing;
+  onCancel: () => void;
+  onShare: (lineup: PlayerRecord[]) => void;
+};
 
 /** The places of a lineup with their players, what they leave to spend, and what can be done. */
 export function EntryLineup(props: Props) {
-  const { entry, editing, jump, navigator, toggleModal, toggleErrorInfo } = props;
+  const { entry, editing, jump, navigator, toggleModal } = props;
+  const toast = useToast();
   const { isBulkEdit = false, isLateSwapEdit = false, isSaving } = props;
   const { sportsId, lineupTemplate, lineupPositions, teamMap, gamesMap } = entry;
   const { pool, lineup, setLineup, changes } = editing;
@@ -98,7 +99,7 @@ export function EntryLineup(props: Props) {
           hideSalary={hasNoCap}
           navigator={navigator}
           onPressRow={pickPlayer}
-          onPressInjury={text => toggleErrorInfo({ visible: true, text })}
+          onPressInjury={toast}
         />
       </View>
       <LineupEditButtons

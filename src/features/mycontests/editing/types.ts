@@ -1,12 +1,13 @@
 import type {
   GamesMap,
-  LineupPick,
   LineupPositions,
   LineupTemplateDto,
   PlayerPool,
   TeamMap,
 } from '@/foundation/records';
+import type { FetchStatus } from '@/service/state/fetchResult';
 import type { BaseScreenProps, RouteParams } from '@/shell/navigation/routes';
+import type { SaveChoices } from './SaveDialog';
 
 /** The entry whose lineup is shown, whatever kind of contest it is in. */
 export type EditedEntry = {
@@ -28,32 +29,22 @@ export type EditedEntry = {
   >;
 };
 
-/** A changed lineup on its way to the services. */
-export type Submission = {
-  lineupPositions: Record<string, LineupPick>;
-  onSuccess: { callback: () => void };
-  onFailure: { callback: () => void };
-};
-
-/** How each kind of entry is read and saved. */
+/** How each kind of entry is read. */
 export type EntrySource = {
   /** Absent until it has arrived. */
   entry?: EditedEntry;
-  hasFailed: boolean;
+  status?: FetchStatus;
   fetchDetail: () => void;
-  fetchPlayers: (onSuccess: (pool: PlayerPool) => void) => void;
-  /** For this contest only. */
-  saveOne: (submission: Submission) => void;
-  /** For every contest that the lineup has entered. */
-  saveAll: (submission: Submission) => void;
-  isSaving: boolean;
+  players?: PlayerPool;
+  fetchPlayers: () => void;
 };
 
 export type EditorProps = BaseScreenProps &
-  EntrySource & {
+  Pick<SaveChoices, 'onSaveOne' | 'onSaveAll' | 'onReplaceAll'> & {
     title?: string;
     /** The lineup was opened from one contest, and can be changed for that one alone. */
     isBulkEdit?: boolean;
     /** The contest has begun: only players whose games have not can be swapped. */
     isLateSwapEdit?: boolean;
+    isSaving: boolean;
   };

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBudget, useOwnedLineup } from '@/features/lineup';
-import type { PlayerPool } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import type { Navigator } from '@/platform/navigation/types';
 import { selectMyContestLineupIsEditing } from '@/service/selectors';
@@ -13,11 +12,12 @@ import type { EditedEntry, EntrySource } from './types';
 export function useLineupEditing(navigator: Navigator, source: EntrySource) {
   const dispatch = useDispatch();
   const isRequested = useSelector(selectMyContestLineupIsEditing);
-  // Held here: a screen in another tab may ask for another contest's players meanwhile.
-  const [players, setPlayers] = useState<PlayerPool>();
-  // What was just saved stays on show until the services have told it anew.
+  const { players, status, fetchDetail } = source;
+  const hasFailed = status === 'failure';
+  // What was just saved stays on show until the entry has been read anew.
   const [justSaved, setJustSaved] = useState<EditedEntry>();
-  const entry = source.entry ?? (source.hasFailed ? undefined : justSaved);
+  if (justSaved && status === 'success') setJustSaved(undefined);
+  const entry = justSaved && hasFailed ? undefined : (justSaved ?? source.entry);
   const saved = entry?.lineupPositions;
   const { lineup, setLineup } = useOwnedLineup({
     navigator,
@@ -34,7 +34,7 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
     // Whatever was changed before and given up is forgotten.
     setLineup(toSlots(saved));
     setIsEditing(true);
-    if (!players) source.fetchPlayers(setPlayers);
+    if (!players) source.fetchPlayers();
     AnalyticsInstance.trackEvent('EditableUserContest.editLineup', 'startEditing');
   };
   const endSaved = () => {
@@ -44,12 +44,16 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
       const lineupPositions = toPositions(lineup, pool.players, entry.sportsId);
       setJustSaved({ ...entry, lineupPositions, salary: salaryCap - left });
     }
+    fetchDetail();
     setIsEditing(false);
   };
 
   return {
     entry,
-    canBegin: !!source.entry && !isRequested,
+    hasFailed,
+    fetchDetail,
+    // Saving may have given the entry another lineup id.
+    canBegin: !!source.entry && !justSaved && !isRequested,
     /** Whom the places can be filled with. Absent while the lineup is only looked at. */
     pool,
     lineup,

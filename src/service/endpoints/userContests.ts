@@ -1,3 +1,4 @@
+import { ContestStatus } from '@/foundation/codes/contests';
 import { buildGamesMap, buildTeamMap, getGamesMap, getTeamMap } from '@/foundation/gameMaps';
 import type {
   BulkEntryResultDto,
@@ -5,6 +6,7 @@ import type {
   LineupPick,
   UserContestBuckets,
   UserContestDto,
+  UserContestSearchDto,
   UserDefinedContestDto,
   UserLineupDto,
 } from '@/foundation/records';
@@ -18,12 +20,14 @@ export { prepareUserContest } from './userContestReplies';
 type Picks = Record<string, LineupPick>;
 
 /** What entering a contest sends; further fields depend on the kind of contest. */
-type Entry = {
+export type Entry = {
   data: { contestId?: Id; sportsId?: Id; lineupPositions: Picks; inviteCode?: Id } & Record<
     string,
     unknown
   >;
 };
+
+export type EntryReply = { id?: number; userLineupId?: number };
 
 /** Nobody knows whether a lost entry was paid: both are asked anew before the next can be sent. */
 const paidOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'] };
@@ -39,6 +43,24 @@ export const getCurrentUserContests = endpoint<Expand & { statuses?: Values }, U
     cache: 300,
     query: ['statuses', 'expand'],
     reply: toBuckets,
+  },
+);
+
+/** All entries that aren't settled. It has its own name, so as not to replace the tabs' lists. */
+export const getOpenEntries = endpoint<object, UserContestDto[]>(
+  'getOpenEntries',
+  'GET fantasy/v2/userContests/search?countContestStatuses=2',
+  {
+    token: 'user',
+    query: () => ({
+      statuses: [ContestStatus.Upcoming, ContestStatus.Full, ContestStatus.Live].join(','),
+      pageNo: 1,
+      pageSize: 999,
+    }),
+    reply: (reply: UserContestSearchDto) => {
+      const { upcoming, live } = toBuckets(reply);
+      return [...upcoming, ...live];
+    },
   },
 );
 
@@ -62,7 +84,7 @@ export const getOpponentContestDetail = entryDetail('getOpponentContestDetail', 
   disableErrorInfo: true,
 });
 
-export const createUserContests = endpoint<Entry, { id?: number }>(
+export const createUserContests = endpoint<Entry, EntryReply>(
   'createUserContests',
   'POST fantasy/v0/userContests',
   { token: 'user', ...paidOnce, body: ({ data }) => data },
@@ -140,7 +162,7 @@ export const getContestTemplate = endpoint<{ sportsId: Id }, ContestTemplatesDto
   },
 );
 
-export const createUserDefinedContests = endpoint<Entry, { id?: number; userLineupId?: number }>(
+export const createUserDefinedContests = endpoint<Entry, EntryReply>(
   'createUserDefinedContests',
   'POST fantasy/v0/userDefinedContests',
   {

@@ -15,6 +15,8 @@ import type {
   UserSummaryDto,
 } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
+import type { Entry, EntryReply } from '@/service/endpoints/userContests';
+import type { RequestPayload } from '@/service/httpAction';
 import type { OverlayContainer } from '@/service/state/popupUI';
 import type { ScreenActions } from '../screen/screenActions';
 
@@ -23,14 +25,20 @@ type None = Record<never, never>;
 type Loose = Record<string, unknown>;
 type ForumTag = NonNullable<ForumSectionConfig['tag']>;
 type Failure = { code?: number | string; message?: string; status?: number } & Loose;
-type Reply = (reply: Loose) => void;
 type FailureReply = (failure: Failure) => void;
 
 type Entries = { joinedTimes?: number; totalAvailableTimes?: number };
-/** One screen of another feature hands in its own way of creating the entry. */
-type OwnEntry = {
-  createContest?: (data: Loose, onSuccess: Reply, onFailure: FailureReply) => void;
-  transformJumpRouterParams?: (params: ContestEnterSuccessParams, reply?: Loose) => Loose;
+/** The creation of a friends' contest hands in its own way of entering. */
+export type OwnEntry = {
+  /**
+   * Returns the action, without dispatching it:
+   * `({ data, ...rest }) => createCustomContest({ ...rest, data: toBody(data) })`.
+   */
+  createContest?: (payload: RequestPayload<Entry, EntryReply>) => { type: string };
+  transformJumpRouterParams?: (
+    params: ContestEnterSuccessParams,
+    reply: EntryReply,
+  ) => ContestEnterSuccessParams;
 };
 
 export type ContestEnterSuccessParams = {

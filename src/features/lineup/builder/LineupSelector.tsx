@@ -1,15 +1,17 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { numToThousandth } from '@/foundation/helpers';
 import { getRandomTeam } from '@/foundation/lineupRules';
 import { ask } from '@/platform/ask';
-import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import { setPlayerSelector } from '@/service/state/lineup';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { Button } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useToast } from '@/ui/kit/hooks/useToast';
 import { colors } from '@/ui/kit/theme';
 import { PlayerListDisplayMode } from '../players/codes';
 import type { PlayerRecord } from '../players/types';
@@ -27,13 +29,13 @@ export type Submission = {
   randomPresses: number;
 };
 
-type Props = Pick<BaseScreenProps, 'jump' | 'navigator' | 'startLoginSaga' | 'toggleErrorInfo'> & {
+type Props = Pick<BaseScreenProps, 'jump' | 'navigator'> & {
   context: LineupSelectorContext;
   myLineup: readonly LineupSlot[];
   syncMyLineup: (lineup: readonly LineupSlot[]) => void;
   joinedTimes?: number;
   totalAvailableTimes?: number;
-  submitInProgress?: boolean;
+  submitInProgress: boolean;
   /** Sends the lineup: the user has confirmed what that costs. */
   onSubmit: (submission: Submission) => void;
 };
@@ -42,13 +44,14 @@ const noPlayers = {};
 
 /** The lineup that is being built: its places, what is left to spend, and the way into the contest. */
 export function LineupSelector(props: Props) {
-  const { context, myLineup, syncMyLineup, jump, navigator, toggleErrorInfo } = props;
+  const { context, myLineup, syncMyLineup, jump, navigator, submitInProgress: isEntering } = props;
   const { contestInfo, lineupTemplate } = context;
   const { sportsId, salaryCap } = contestInfo;
   const players = context.players?.players ?? noPlayers;
-  const { getState } = useStore<RootState>();
-  const { confirmEntry, ...confirmation } = useEntryConfirmation(navigator);
-  const isEntering = confirmation.isEntering || !!props.submitInProgress;
+  const dispatch = useDispatch();
+  const toast = useToast();
+  const signInFirst = useSignInGate();
+  const confirmEntry = useEntryConfirmation();
   const randomPresses = useRef(0);
 
   const shownLineup = useMemo(() => layPlayersOver(myLineup, players), [myLineup, players]);
@@ -60,6 +63,8 @@ export function LineupSelector(props: Props) {
   const pickPlayer = useStableCallback((slot: PlayerRecord, lineupIndex: number) => {
     // The screen that follows the entry could not open over the one for the players.
     if (isEntering) return;
+    const { teamMap, gamesMap } = contestInfo;
+    dispatch(setPlayerSelector({ teamMap, gamesMap, playersByPosition: context.players }));
     const { sportsPosition = '', positionDescZhCn = '' } = slot;
     jump('Lobby.PlayerSelector', {
       sportsPosition,
@@ -92,17 +97,6 @@ export function LineupSelector(props: Props) {
       enter: () => props.onSubmit(submission),
     });
   });
-  const submit = () => {
-    if (selectIsSignedIn(getState())) checkCost();
-    else props.startLoginSaga({ resumeCallback: () => setGoesOn(true) });
-  };
-  // After a sign-in it waits for the balances and entries of whoever has signed in.
-  const [goesOn, setGoesOn] = useState(false);
-  useEffect(() => {
-    if (!goesOn || isEntering) return;
-    setGoesOn(false);
-    checkCost();
-  }, [goesOn, isEntering, checkCost]);
 
   if (!context.players) return <View style={styles.page} />;
   return (
@@ -124,7 +118,7 @@ export function LineupSelector(props: Props) {
           hideSalary={hasNoCap}
           navigator={navigator}
           onPressRow={pickPlayer}
-          onPressInjury={text => toggleErrorInfo({ visible: true, text })}
+          onPressInjury={toast}
         />
       </View>
       <SubmitFooter>
@@ -136,7 +130,10 @@ export function LineupSelector(props: Props) {
         >
           随机生成
         </Button>
-        <Button disabled={isEntering || hasOpenSlot || isShort} onPress={submit}>
+        <Button
+          disabled={isEntering || hasOpenSlot || isShort}
+          onPress={() => signInFirst(checkCost)}
+        >
           {isShort ? '经费不足' : '确认创建'}
         </Button>
       </SubmitFooter>

@@ -6,6 +6,7 @@ import { type RootState, selectMyLineup, selectPlayerSelector } from '@/service/
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
+import { useToast } from '@/ui/kit/hooks/useToast';
 import { Searchbar } from '@/ui/kit/refinement/Searchbar';
 import { colors } from '@/ui/kit/theme';
 import { PlayerListDisplayMode, SelectIcon } from '../players/codes';
@@ -54,7 +55,8 @@ function readChoice(state: RootState, props: Props) {
 
 /** Who can fill one place of the lineup, and what that may cost. */
 export function PlayerSelector(props: Props) {
-  const { navigator, sportsId, lineupIndex, hideSalary, toggleErrorInfo } = props;
+  const { navigator, sportsId, lineupIndex, hideSalary } = props;
+  const toast = useToast();
   const { getState } = useStore<RootState>();
   const [choice] = useState(() => readChoice(getState(), props));
   const [isSearching, setIsSearching] = useState(false);
@@ -92,7 +94,7 @@ export function PlayerSelector(props: Props) {
           sportsId={sportsId}
           navigator={navigator}
           sortFields={hideSalary ? sortFields.slice(1) : sortFields}
-          onPressInjury={text => toggleErrorInfo({ visible: true, text })}
+          onPressInjury={toast}
         />
       ) : (
         <View style={styles.page} />

@@ -1,20 +1,16 @@
-import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect } from 'react';
 import { ModalContestRule } from '@/features/lobby';
 import { generateContestName, isSuperstarLineup } from '@/foundation/contestRules';
-import type { ContestDto, PlayerPool } from '@/foundation/records';
+import type { ContestDto } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { getContestsPlayerGames } from '@/service/endpoints/contests';
-import { createUserContests } from '@/service/endpoints/userContests';
-import { removeFetchResult } from '@/service/httpAction';
-import { onFailureJumpToAddFunds } from '@/shell/modals/show';
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
 import type { Submission } from './LineupSelector';
 import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
 import { toLineupPositions } from './slots';
-import { useEntryCount } from './useEntryCount';
-import { useSuccessScreen } from './useSuccessScreen';
+import { useContestEntry } from './useContestEntry';
 
 const PAGE = 'SetLineup.page';
 const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
@@ -29,67 +25,38 @@ export function SetLineup({ contest, ...props }: Props) {
 }
 
 function ContestLineup(props: Props & { contest: ContestDto }) {
-  const { contest, contestPassword, navigator } = props;
+  const { contest, contestPassword } = props;
   const contestName = generateContestName(contest);
   const title = props.title || contestName;
-  const { id = 0, sportsId = 0, gamesMap, teamMap } = contest;
-  const dispatch = useDispatch();
-  const showSuccess = useSuccessScreen(props);
-
+  const { id = 0, sportsId = 0, gamesGroupingId, gamesMap, teamMap } = contest;
+  const pool = useRequest(getContestsPlayerGames, {
+    sportsId,
+    contestsId: id,
+    expand: PLAYER_FIELDS,
+  });
+  const { enter, isEntering, joinedTimes } = useContestEntry({ ...props, title, gamesGroupingId });
   useEffect(() => {
     AnalyticsInstance.trackEvent(PAGE, 'enterSetLineupPage');
-    return () => void dispatch(removeFetchResult([createUserContests, getContestsPlayerGames]));
-  }, [dispatch]);
+  }, []);
 
-  const fetchPlayers = (onSuccess: (pool: PlayerPool) => void, onFailure: () => void) =>
-    dispatch(
-      getContestsPlayerGames({
+  const submitLineup = ({ slots, shownLineup, randomPresses }: Submission) =>
+    enter({
+      data: {
+        contestId: id,
         sportsId,
-        contestsId: id,
-        expand: PLAYER_FIELDS,
-        onSuccess: { callback: ({ res }) => onSuccess(res) },
-        onFailure: { callback: onFailure },
-      }),
-    );
-
-  const sent = useRef<Submission>(undefined);
-  const goOn = (lineupId?: unknown) => {
-    const { shownLineup = [], randomPresses = 0 } = sent.current ?? {};
-    trackEntry(randomPresses);
-    showSuccess({
-      contest: { ...contest, userEntryCount: entryCount },
+        lineupPositions: toLineupPositions(slots, { withMatch: true }),
+        ...(contestPassword && { inviteCode: contestPassword }),
+      },
       lineup: shownLineup,
-      title,
-      lineupId,
-      gamesGroupingId: contest.gamesGroupingId,
+      onPaid: () => trackEntry(randomPresses),
     });
-  };
-  const { entryCount, isUnsure, noteLoss } = useEntryCount(contest, goOn);
-
-  const submitLineup = (submission: Submission) => {
-    sent.current = submission;
-    dispatch(
-      createUserContests({
-        data: {
-          contestId: id,
-          sportsId,
-          lineupPositions: toLineupPositions(submission.slots, { withMatch: true }),
-          ...(contestPassword && { inviteCode: contestPassword }),
-        },
-        onSuccess: { callback: ({ res }) => goOn(res?.id) },
-        onFailure: {
-          callback: failure => noteLoss(failure) || onFailureJumpToAddFunds(navigator, failure),
-        },
-      }),
-    );
-  };
 
   return (
     <SetLineupBase
       {...props}
       title={title}
-      joinedTimes={entryCount ?? props.joinedTimes}
-      submitInProgress={isUnsure}
+      joinedTimes={joinedTimes}
+      submitInProgress={isEntering}
       context={{
         contestInfo: {
           salaryCap: contest.salaryCap,
@@ -103,7 +70,7 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
         },
         lineupTemplate: contest.lineupTemplate,
       }}
-      fetchPlayers={fetchPlayers}
+      pool={pool}
       submitLineup={submitLineup}
       renderRules={() => (
         <ModalContestRule contest={contest} subType={RULES_SUB_TYPE} sportsId={sportsId} />

@@ -1,19 +1,14 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { PlayerPool } from '@/foundation/records';
 import { ask } from '@/platform/ask';
 import type { Navigator } from '@/platform/navigation/types';
-import { setPlayerSelector } from '@/service/state/lineup';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
 import { NavBar } from '@/shell/navigation/navBars';
-import {
-  handleAndroidBack,
-  handleScreenDidAppear,
-  useNavigatorEvent,
-} from '@/shell/navigation/navigatorEvents';
+import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
+import type { Loaded } from '@/shell/screen/useRequest';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { colors } from '@/ui/kit/theme';
 import { LineupSelector, type Submission } from './LineupSelector';
@@ -29,11 +24,10 @@ type Props = BaseScreenProps & {
   joinedTimes?: number;
   totalAvailableTimes?: number;
   context: Omit<LineupSelectorContext, 'players'>;
-  /** Asks for the players and calls one of the two. */
-  fetchPlayers: (onSuccess: (pool: PlayerPool) => void, onFailure: () => void) => void;
+  /** The request for the players to choose from. */
+  pool: Loaded<PlayerPool>;
   submitLineup: (submission: Submission) => void;
-  /** Whether something but the request itself must be waited for. */
-  submitInProgress?: boolean;
+  submitInProgress: boolean;
   /** The dialog that the help button opens. */
   renderRules: () => ReactNode;
 };
@@ -44,29 +38,14 @@ type Props = BaseScreenProps & {
  */
 export function SetLineupBase(props: Props) {
   const { navigator, context, toggleModal } = props;
-  const { lineupTemplate, contestInfo } = context;
-  const dispatch = useDispatch();
-  // Held here: a screen in another tab may ask for another contest's players meanwhile.
-  const [players, setPlayers] = useState<PlayerPool>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const { lineupTemplate } = context;
+  const { data: players, status, reload } = props.pool;
   const { lineup, setLineup } = useOwnedLineup({
     navigator,
     getSource: () => getEmptyLineup(lineupTemplate?.lineupPositions),
     fits: players && (slots => fitsContest(slots, lineupTemplate, players.players)),
   });
 
-  const offerPlayers = (playersByPosition: PlayerPool) => {
-    const { teamMap, gamesMap } = contestInfo;
-    dispatch(setPlayerSelector({ teamMap, gamesMap, playersByPosition }));
-  };
-  const fetchPlayers = () => {
-    setHasFailed(false);
-    const take = (pool: PlayerPool) => {
-      offerPlayers(pool);
-      setPlayers(pool);
-    };
-    props.fetchPlayers(take, () => setHasFailed(true));
-  };
   const goBack = async (from: Navigator) => {
     if (!lineup.every(isOpen)) {
       const buttons = [{ text: '确定返回', style: 'destructive' as const }, { text: '留在本页' }];
@@ -74,15 +53,7 @@ export function SetLineupBase(props: Props) {
     }
     from.pop();
   };
-  useNavigatorEvent(
-    navigator,
-    event =>
-      handleAndroidBack(event, () => goBack(navigator)) ||
-      handleScreenDidAppear(event, () => {
-        if (players) offerPlayers(players);
-        else if (!hasFailed) fetchPlayers();
-      }),
-  );
+  useNavigatorEvent(navigator, event => handleAndroidBack(event, () => goBack(navigator)));
 
   return (
     <View style={styles.page}>
@@ -97,8 +68,8 @@ export function SetLineupBase(props: Props) {
           />
         )}
       />
-      {hasFailed ? (
-        <RetryView ground="light" onRetry={fetchPlayers} />
+      {!players && status === 'failure' ? (
+        <RetryView ground="light" onRetry={reload} />
       ) : (
         <LineupSelector
           {...props}

@@ -1,32 +1,30 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ContestListView } from '@/features/lobby';
-import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { BulkEntryResultDto, ContestDto } from '@/foundation/records';
 import { getAvailableContestsByGamesGroup } from '@/service/endpoints/contests';
 import { getUserInfo } from '@/service/endpoints/user';
-import { createUserContestsBulk } from '@/service/endpoints/userContests';
-import { removeFetchResult } from '@/service/httpAction';
-import { addContestStartLocalPush } from '@/service/sagaActions';
-import { selectIsSending, selectResult, selectUserInfo } from '@/service/selectors';
-import { wasRefused } from '@/service/tokens';
+import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { EnhancedContestItem } from '@/ui/kit/contest/card/EnhancedContestItem';
 import type { ContestPress } from '@/ui/kit/contest/card/viewModel';
 import { hs } from '@/ui/kit/contest/units';
-import { useLoadingMask } from '@/ui/kit/hooks/useLoadingMask';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useToast } from '@/ui/kit/hooks/useToast';
 import { colors } from '@/ui/kit/theme';
 import { BulkResultDialog } from './BulkResultDialog';
 import { InsufficientTicketsDialog } from './InsufficientTicketsDialog';
 import { MultiEntrySubmitBar } from './MultiEntrySubmitBar';
+import { useBulkEntry } from './useBulkEntry';
 
 const RESULT = 'multicontestreuselineup.result';
 const INSUFFICIENT_FUNDS = 'multicontestreuselineup.insufficientfunds';
+const QUIETLY = { refreshing: true, disableErrorInfo: true };
 const NONE: readonly ContestDto[] = [];
 const NONE_CHOSEN: ReadonlyMap<number, ContestDto> = new Map();
 
@@ -34,39 +32,37 @@ type Props = ScreenProps<'Lobby.MultiContestReuseLineup'>;
 
 /** Enters more contests of a slate with a lineup that has entered one. */
 export function MultiContestReuseLineup(props: Props) {
-  const { sportsId, gamesGroupingId, lineupId, jump, navigator, toggleModal, toggleErrorInfo } =
-    props;
-  const dispatch = useDispatch();
+  const { sportsId, gamesGroupingId, lineupId, jump, navigator, toggleModal } = props;
+  const toast = useToast();
   const { id: userId, currentPoint, currentPromotionPoint } = useSelector(selectUserInfo);
-  const { status, payload } = useSelector(selectResult('getAvailableContestsByGamesGroup'));
-  const isSending = useSelector(selectIsSending('createUserContestsBulk'));
-  const contests = payload?.asArray;
+  const slate = sportsId && gamesGroupingId ? { sportsId, gamesGroupingId } : undefined;
+  const { data: contests, status, refresh } = useRequest(getAvailableContestsByGamesGroup, slate);
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const balances = useRequest(getUserInfo, isSignedIn ? QUIETLY : undefined, { keepResult: true });
   /** In the order in which they were chosen. */
   const [chosen, setChosen] = useState(NONE_CHOSEN);
   const [result, setResult] = useState<BulkEntryResultDto>({});
-  const [isAnswerLost, setIsAnswerLost] = useState(false);
+  const isLoading = status === 'fetching' || status === 'refreshing';
   const selectedContests = [...chosen.values()];
-
-  const start = useCallback(() => {
-    setChosen(NONE_CHOSEN);
-    if (!sportsId || !gamesGroupingId) return;
-    dispatch(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
-    // Last, because only the last request for a user goes on after a sign-in.
-    dispatch(getAvailableContestsByGamesGroup({ sportsId, gamesGroupingId }));
-  }, [dispatch, sportsId, gamesGroupingId]);
-  useEffect(start, [start]);
-  useEffect(
-    () => () =>
-      void dispatch(removeFetchResult([getAvailableContestsByGamesGroup, createUserContestsBulk])),
-    [dispatch],
-  );
-  useLoadingMask(isAnswerLost);
-  // The entries may have been made: the user chooses anew, by what the contests say then.
+  // The next user doesn't inherit the selection.
   useEffect(() => {
-    if (!isAnswerLost || isSending) return;
-    setIsAnswerLost(false);
-    start();
-  }, [isAnswerLost, isSending, start]);
+    if (!contests) setChosen(NONE_CHOSEN);
+  }, [contests]);
+
+  const start = () => {
+    unlock();
+    setChosen(NONE_CHOSEN);
+    refresh();
+    balances.refresh();
+  };
+  const { send, isBusy, unlock } = useBulkEntry({
+    contests: selectedContests,
+    onResult: answer => {
+      setResult(answer);
+      toggleModal(RESULT);
+    },
+    onUnconfirmed: start,
+  });
   useNavigatorEvent(navigator, event =>
     handleNavBarButtonPress(event, 'go-lobby', () => jump('Lobby')),
   );
@@ -77,46 +73,14 @@ export function MultiContestReuseLineup(props: Props) {
       currentPromotionPoint,
       currentPoint,
     );
-    if (couponMissing > 0) {
-      toggleErrorInfo({ visible: true, text: `参赛券不足, 缺少${couponMissing}` });
-      return;
-    }
+    if (couponMissing > 0) return toast(`参赛券不足, 缺少${couponMissing}`);
     if (ticketsMissing > 0) return toggleModal(INSUFFICIENT_FUNDS);
     if (!lineupId) return;
-    dispatch(
-      createUserContestsBulk({
-        contestIds: [...chosen.keys()],
-        gamesGroupingId,
-        lineupId,
-        disableErrorInfo: true,
-        onSuccess: {
-          callback: ({ res }) => {
-            const starts = selectedContests.map(contest => ({
-              sportsId: contest.sportsId ?? sportsId ?? 0,
-              startTime: contest.startTime,
-            }));
-            dispatch(addContestStartLocalPush(starts));
-            showResult(res);
-          },
-        },
-        onFailure: {
-          callback: failure => {
-            // Some contests may have refused the entry while others took it.
-            if (failure.errors) return showResult(failure as BulkEntryResultDto);
-            toggleErrorInfo({ visible: true, text: failure.message || GENERAL_HTTP_ERROR });
-            setIsAnswerLost(!wasRefused(failure));
-          },
-        },
-      }),
-    );
-  };
-  const showResult = (answer: BulkEntryResultDto) => {
-    setResult(answer);
-    toggleModal(RESULT);
+    send({ contestIds: [...chosen.keys()], gamesGroupingId, lineupId, disableErrorInfo: true });
   };
 
   const choose = useStableCallback((contest: ContestDto, isChosen: boolean) => {
-    if (isSending || !contest.id) return;
+    if (isBusy || !contest.id) return;
     const next = new Map(chosen);
     if (isChosen) next.set(contest.id, contest);
     else next.delete(contest.id);
@@ -164,7 +128,7 @@ export function MultiContestReuseLineup(props: Props) {
         currentPoint={currentPoint}
         currentPromotionPoint={currentPromotionPoint}
         selectedContests={selectedContests}
-        disableJoinButton={isSending || status === 'fetching' || !contests?.length}
+        disableJoinButton={isBusy || isLoading || !contests?.length}
         onJoinButtonPressed={enter}
       />
       <BulkResultDialog

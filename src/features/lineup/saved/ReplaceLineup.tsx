@@ -1,9 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { getContestNoDataImage } from '@/foundation/appUtils';
 import { bulkEditUserContests } from '@/service/endpoints/userContests';
-import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useSubmit } from '@/shell/screen/useSubmit';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { Button } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
@@ -21,34 +20,24 @@ import { useSavedLineups } from './useSavedLineups';
 export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
   const { gamesGroupingId, sportsId, navigator, onSuccess, onFailure } = props;
   const source = props.source as LineupViewModel | undefined;
-  const dispatch = useDispatch();
   const { status, load, rows, hasProjectedPoints } = useSavedLineups(
     gamesGroupingId,
     source?.lineupId,
   );
-  const isReplacing = useSelector(selectResult('bulkEditUserContests')).status === 'fetching';
+  const { send, isBusy: isReplacing } = useSubmit(bulkEditUserContests, {
+    onWritten: onSuccess,
+    onDone: () => navigator.pop(),
+    onFailed: onFailure,
+  });
   const hasArrived = status === 'success';
 
   const replace = () => {
     if (!source?.lineupId) return;
-    dispatch(
-      bulkEditUserContests({
-        lineupId: source.lineupId,
-        data: {
-          lineupPositions: toLineupPositions(source.lineup ?? [], { withMatch: false }),
-          overrideAllSameGroupContest: true,
-        },
-        onSuccess: {
-          callback: () => {
-            if (typeof onSuccess === 'function') onSuccess();
-            navigator.pop();
-          },
-        },
-        onFailure: {
-          callback: failure => typeof onFailure === 'function' && onFailure(failure),
-        },
-      }),
-    );
+    const lineupPositions = toLineupPositions(source.lineup ?? [], { withMatch: false });
+    send({
+      lineupId: source.lineupId,
+      data: { lineupPositions, overrideAllSameGroupContest: true },
+    });
   };
 
   return (

@@ -1,12 +1,9 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { generateContestName } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
-import { createUserContests, createUserDefinedContests } from '@/service/endpoints/userContests';
-import { onFailureJumpToAddFunds } from '@/shell/modals/show';
-import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/navigation/routes';
+import type { ScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
@@ -14,9 +11,8 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { colors } from '@/ui/kit/theme';
 import { toLineupPositions } from '../builder/slots';
+import { useContestEntry } from '../builder/useContestEntry';
 import { useEntryConfirmation } from '../builder/useEntryConfirmation';
-import { useEntryCount } from '../builder/useEntryCount';
-import { useSuccessScreen } from '../builder/useSuccessScreen';
 import { LineupRow } from './LineupRow';
 import type { LineupViewModel } from './lineupViewModel';
 import { useSavedLineups } from './useSavedLineups';
@@ -48,55 +44,29 @@ function toEntry(
 
 /** Enters a contest with a lineup that the user already has. */
 export function ReuseLineup(props: Props) {
-  const { contest = NO_CONTEST, gamesGroupingId, joinedTimes, totalAvailableTimes, jump } = props;
+  const {
+    contest = NO_CONTEST,
+    gamesGroupingId,
+    totalAvailableTimes,
+    jump,
+    onSetLineupPress,
+  } = props;
   const title = props.title || (contest.sportsId ? generateContestName(contest) : undefined);
-  const { navigator, createContest, transformJumpRouterParams, onSetLineupPress } = props;
-  const dispatch = useDispatch();
-  const showSuccess = useSuccessScreen(props);
   const { status, load, rows, hasProjectedPoints } = useSavedLineups(gamesGroupingId);
-  const { confirmEntry, isEntering } = useEntryConfirmation(navigator);
+  const confirmEntry = useEntryConfirmation();
+  const { enter, isEntering: isBusy, joinedTimes } = useContestEntry({ ...props, contest, title });
   const [selectedId, setSelectedId] = useState<number>();
-
-  const sent = useRef<LineupViewModel>(undefined);
-  const goOn = () => {
-    const { lineup = [], lineupId } = sent.current ?? {};
-    showSuccess(
-      {
-        contest: { ...contest, userEntryCount: entryCount },
-        lineup,
-        title,
-        lineupId,
-        gamesGroupingId,
-      },
-      params =>
-        typeof transformJumpRouterParams === 'function'
-          ? (transformJumpRouterParams(params) as ContestEnterSuccessParams)
-          : params,
-    );
-  };
-  const { entryCount, isUnsure, noteLoss } = useEntryCount(contest, goOn);
-  const isBusy = isEntering || isUnsure;
-
-  const submit = (row: LineupViewModel) => {
-    sent.current = row;
-    const data = toEntry(props, contest, row);
-    const onFailure = (failure: { code?: unknown; status?: number }) => {
-      if (!noteLoss(failure)) onFailureJumpToAddFunds(navigator, failure);
-    };
-    if (typeof createContest === 'function') return createContest(data, goOn, onFailure);
-    const create = contest.isUserDefinedContest ? createUserDefinedContests : createUserContests;
-    dispatch(create({ data, onSuccess: { callback: goOn }, onFailure: { callback: onFailure } }));
-  };
 
   const select = useStableCallback((row: LineupViewModel) => {
     if (!contest.sportsId || isBusy) return;
     setSelectedId(row.lineupId);
     AnalyticsInstance.trackEvent(PAGE, 'submitReuseLineup');
+    const { lineup = [], lineupId } = row;
     confirmEntry({
       contest,
-      joinedTimes: entryCount ?? joinedTimes,
+      joinedTimes,
       totalAvailableTimes,
-      enter: () => submit(row),
+      enter: () => enter({ data: toEntry(props, contest, row), lineup, lineupId }),
     });
   });
 

@@ -1,0 +1,38 @@
+/** Tells from the user's entries, before and after, whether an entry without a response was made. */
+import { ContestType } from '@/foundation/codes/contests';
+import { isUserDefinedContest } from '@/foundation/contestRules';
+import type { LineupPick, UserContestDto } from '@/foundation/records';
+import { getOpenEntries } from '@/service/endpoints/userContests';
+import type { Read } from '@/shell/screen/usePaidRequest';
+
+type Entries = readonly UserContestDto[];
+
+export const readEntries = (read: Read) => read(getOpenEntries, {});
+
+/**
+ * An entry that passes the test, if there are more of them than before. Ids can't tell: a pending
+ * match gets a new one when an opponent joins.
+ */
+export function findAdded(
+  before: Entries | undefined,
+  after: Entries,
+  test: (entry: UserContestDto) => boolean,
+): UserContestDto | undefined {
+  if (!before) return undefined;
+  const found = after.filter(test);
+  if (found.length <= before.filter(test).length) return undefined;
+  return found.find(({ id }) => !before.some(old => old.id === id)) ?? found[0];
+}
+
+export const contestIdOf = (entry: UserContestDto) => entry.contestId ?? entry.contest?.id;
+
+export const isOneAgainstOne = (entry: UserContestDto) =>
+  isUserDefinedContest(entry) || entry.contest?.contestType === ContestType.HeadToHead;
+
+export const isAmongFriends = (entry: UserContestDto) =>
+  entry.contest?.contestType === ContestType.Customize;
+
+export const hasPicks = ({ lineupPositions }: UserContestDto, picks: Record<string, LineupPick>) =>
+  Object.entries(picks).every(
+    ([id, { playerUniqueId }]) => lineupPositions?.[id]?.playerUniqueId === playerUniqueId,
+  );

@@ -15,7 +15,15 @@ export type SlotPick = {
   gameUniqueId?: string;
 };
 
-export type LineupSlot = LineupTemplatePositionDto & Partial<SlotPick>;
+/**
+ * One place of the lineup that is being built or edited. Without a `playerUniqueId` it is open.
+ * Screens read what the player costs from the pool, never from here.
+ */
+export type LineupSlot = LineupTemplatePositionDto &
+  Partial<SlotPick> & {
+    /** Only in places that come from a saved lineup. */
+    matchUniqueId?: string;
+  };
 
 type PositionPrice = { position?: string; salary: number };
 

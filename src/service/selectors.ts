@@ -2,6 +2,7 @@
  * How everything above reads the store: plain typed values, and the same object for as long as the
  * value is the same. Selectors that compute build on these with `createSelector`.
  */
+import type { LineupSlot } from '@/foundation/lineupRules';
 import type { AppConfig, AuthTokens, CarouselConfig, UserInfoDto } from '@/foundation/records';
 import type { FailedPurchaseOrder } from '@/foundation/storage';
 import type * as api from './apiClientIndex';
@@ -106,7 +107,7 @@ export const selectListViewRefinement = select<ListViewRefinement>('listViewRefi
 /** The signed-in user; an empty record when nobody is signed in. */
 export const selectUserInfo = select<Partial<UserInfoDto>>('userInfo');
 
-export const selectMyLineup = select<readonly unknown[]>('myLineup');
+export const selectMyLineup = select<readonly LineupSlot[]>('myLineup');
 export const selectPlayerSelector = select<PlayerSelector>('playerSelector');
 export const selectMyContestLineupIsEditing = select<boolean>('myContestLineupIsEditing');
 export const selectLineupComparison = select<Record<string, unknown>>('lineupComparison');

@@ -1,7 +1,7 @@
 /** What other features show of players and lineups. */
 export { PlayerList } from './builder/PlayerList';
 export { SalaryHeader } from './builder/SalaryHeader';
-export type { LineupSlot, Players } from './builder/slots';
+export type { Players } from './builder/slots';
 export {
   getBudget,
   getEmptyLineup,

@@ -1,43 +1,36 @@
 import { Map as ImmutableMap } from 'immutable';
+import type { LineupSlot } from '@/foundation/lineupRules';
+import type { ContestDto, GamesMap, PlayerPool, TeamMap } from '@/foundation/records';
 import { createAction } from '../createAction';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 
-/** One slot of the lineup that is being built; its form belongs to the lineup builder. */
-export type LineupSlot = Record<string, unknown>;
-
 /** What the player picker chooses from. */
 export type PlayerSelector = {
-  gamesMap: Record<string, unknown>;
-  teamMap: Record<string, unknown>;
-  playersByPosition: Record<string, unknown>;
-  contest: Record<string, unknown>;
+  gamesMap?: GamesMap;
+  teamMap?: TeamMap;
+  playersByPosition?: PlayerPool;
+  contest?: ContestDto;
 };
 
-export const syncMyLineup = createAction<readonly unknown[]>('syncMyLineup');
-export const setPlayerSelector =
-  createAction<{ [Key in keyof PlayerSelector]?: object }>('setPlayerSelector');
+export const syncMyLineup = createAction<readonly LineupSlot[]>('syncMyLineup');
+export const setPlayerSelector = createAction<PlayerSelector>('setPlayerSelector');
 export const clearPlayerSelector = createAction('clearPlayerSelector');
 export const toggleMyContestLineupIsEditing = createAction<boolean>(
   'toggleMyContestLineupIsEditing',
 );
 export const syncLineupComparison = createAction<object | undefined>('syncLineupComparison');
 
-export const myLineup = createSlice<readonly unknown[]>(
+export const myLineup = createSlice<readonly LineupSlot[]>(
   [],
   on(syncMyLineup, (state, slots) => (slots.length || state.length ? slots : state)),
 );
 
 /** Held in plain form: the pool of a contest has hundreds of entries that nobody compares. */
-const emptySelector: PlayerSelector = {
-  gamesMap: {},
-  teamMap: {},
-  playersByPosition: {},
-  contest: {},
-};
+const emptySelector: PlayerSelector = {};
 
 export const playerSelector = createSlice<PlayerSelector>(
   emptySelector,
-  on(setPlayerSelector, (state, part) => ({ ...state, ...part }) as PlayerSelector),
+  on(setPlayerSelector, (state, part) => ({ ...state, ...part })),
   on(clearPlayerSelector, () => emptySelector),
 );
 

@@ -14,7 +14,7 @@ const EXAMPLE_PRIZE = 100;
 /** One page of the lesson: the next is a screen of its own above it, the last one is the win. */
 export function IntroTutorial(props: ScreenProps<'Modal.IntroTutorial'>) {
   const { args, pages = [], currentIdx = 0, navigator } = props;
-  const page = (pages as TutorialPage[])[currentIdx];
+  const page = pages[currentIdx];
   const end = () => args?.onTutorialEnd?.();
   return (
     <View style={styles.page}>

@@ -45,7 +45,7 @@ export function PageSwiper({ pages = [], onEnd }: ScreenProps<'Modal.PageSwiper'
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
       >
-        {(pages as TutorialPage[]).map(renderPage)}
+        {pages.map(renderPage)}
       </ScrollView>
       {pages.length > 1 ? (
         <View style={styles.dots} role="tablist">

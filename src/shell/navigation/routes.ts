@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
 import type {
+  LineupViewModel,
+  PlayerListDisplayMode,
+  PlayerRecord,
+  SelectIcon,
+} from '@/foundation/lineupViews';
+import type {
   ContestDto,
   ContestTemplateDto,
   ForumPostDto,
@@ -16,16 +22,15 @@ import type {
 } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import type { Entry, EntryReply } from '@/service/endpoints/userContests';
-import type { RequestPayload } from '@/service/httpAction';
+import type { ApiFailure, RequestPayload } from '@/service/httpAction';
 import type { OverlayContainer } from '@/service/state/popupUI';
+import type { TutorialPage } from '../modals/introPages';
 import type { ScreenActions } from '../screen/screenActions';
 
 type None = Record<never, never>;
-/** A record that only the two screens concerned look into. */
+/** For routes whose screen doesn't exist yet. A built route has exact parameters. */
 type Loose = Record<string, unknown>;
 type ForumTag = NonNullable<ForumSectionConfig['tag']>;
-type Failure = { code?: number | string; message?: string; status?: number } & Loose;
-type FailureReply = (failure: Failure) => void;
 
 type Entries = { joinedTimes?: number; totalAvailableTimes?: number };
 /** The creation of a friends' contest hands in its own way of entering. */
@@ -55,7 +60,7 @@ export type ContestEnterSuccessParams = {
     };
     nick?: string;
     numberOfEntries?: number;
-    lineup: Loose[];
+    lineup: PlayerRecord[];
   };
   footerContext?: {
     lineupId?: number;
@@ -144,9 +149,9 @@ export type RouteParams = {
   'Lobby.ReplaceLineup': {
     gamesGroupingId: number;
     sportsId: number;
-    source: Loose;
+    source: LineupViewModel;
     onSuccess?: () => void;
-    onFailure?: FailureReply;
+    onFailure?: (failure: ApiFailure) => void;
   };
   'Lobby.ContestEnterSuccess': ContestEnterSuccessParams;
   'Lobby.MatchMake': {
@@ -264,13 +269,22 @@ export type RouteParams = {
     sportsId: number;
     playerUniqueId: string;
     opponentTeamUniqueId?: string;
-  } & Loose;
+    /** Names the opener in analytics. */
+    parentScreenName?: string;
+    /** The list's mode and the row's icon decide what the footer button says. */
+    type?: PlayerListDisplayMode;
+    icon?: SelectIcon;
+    salary?: number;
+    hideSalary?: boolean;
+    /** Without it the profile has no footer button. */
+    onSelectPlayer?: () => void;
+  };
   'Modal.LineupComparison': Loose;
   'Modal.GuessGameAnswerComparison': { opponentPredictionId: number } & Loose;
   'Modal.GuessGameSubmitting': Loose;
   'Modal.IntroTutorial': {
-    args: { goNext(navigator: Navigator): void; onTutorialEnd?: () => void } & Loose;
-    pages: Loose[];
+    args: { goNext(navigator: Navigator): void; onTutorialEnd?: () => void };
+    pages: TutorialPage[];
     currentIdx: number;
   };
   'Modal.Overlay': { args: OverlayContainer };
@@ -284,11 +298,11 @@ export type RouteParams = {
     guessGame?: { predictionId: number };
     guessGameList?: { tabIdx: number; sportsGroup: number };
     onClose?: () => void;
-  } & Loose;
+  };
   'Modal.ShareLineupDialog': {
     nick?: string;
     sportsId: number;
-    lineup: Loose[];
+    lineup: PlayerRecord[];
     status: number;
     prize?: number;
     rewardTypeName?: string;
@@ -305,7 +319,7 @@ export type RouteParams = {
     imgHeight?: number;
     onCloseHandler?: () => void;
   };
-  'Modal.PageSwiper': { pages: Loose[]; onEnd?: () => void; asNewApp?: boolean };
+  'Modal.PageSwiper': { pages: TutorialPage[]; onEnd?: () => void; asNewApp?: boolean };
   'Modal.PasswordPrompt': { contestId: number; onSuccess?: (code: string) => void };
   'Modal.SplashAd': { ads: StartAppAd[]; onEnd?: () => void };
   'Modal.MyLottoLineupDialog': Loose;

@@ -2,6 +2,7 @@ import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { numToThousandth } from '@/foundation/helpers';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import { getRandomTeam } from '@/foundation/lineupRules';
 import { ask } from '@/platform/ask';
 import { setPlayerSelector } from '@/service/state/lineup';
@@ -17,7 +18,7 @@ import { PlayerListDisplayMode } from '../players/codes';
 import type { PlayerRecord } from '../players/types';
 import { PlayerList } from './PlayerList';
 import { SalaryHeader } from './SalaryHeader';
-import { getBudget, getEmptyLineup, type LineupSlot, layPlayersOver } from './slots';
+import { getBudget, getEmptyLineup, layPlayersOver } from './slots';
 import type { LineupSelectorContext } from './types';
 import { useEntryConfirmation } from './useEntryConfirmation';
 

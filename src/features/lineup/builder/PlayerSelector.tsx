@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import type { GamesMap, PlayerPool, TeamMap } from '@/foundation/records';
 import { type RootState, selectMyLineup, selectPlayerSelector } from '@/service/selectors';
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
@@ -14,7 +13,6 @@ import { addPlayerListSortFields, type SortField } from '../players/sorting';
 import { BudgetFooter } from './BudgetFooter';
 import { getCandidates, getPlaceBudget } from './candidates';
 import { PlayerList } from './PlayerList';
-import type { LineupSlot } from './slots';
 
 const SortedPlayerList = addPlayerListSortFields(PlayerList);
 
@@ -29,18 +27,18 @@ type Props = ScreenProps<'Lobby.PlayerSelector'>;
 /** What the place and the pool are when the screen opens. Nothing of it changes while it is open. */
 function readChoice(state: RootState, props: Props) {
   const selector = selectPlayerSelector(state);
-  const lineup = selectMyLineup(state) as readonly LineupSlot[];
-  const pool = selector.playersByPosition as PlayerPool;
+  const lineup = selectMyLineup(state);
+  const pool = selector.playersByPosition;
   const slot = lineup[props.lineupIndex ?? -1];
   // A link can open the screen although no lineup is being built.
-  if (!slot || !pool.players) return undefined;
+  if (!slot || !pool?.players) return undefined;
 
   const sportsPosition = String(props.sportsPosition ?? slot.sportsPosition);
   const candidates = getCandidates(sportsPosition, props.sportsId, pool, lineup);
   return {
     pool,
-    teamMap: selector.teamMap as TeamMap,
-    gamesMap: selector.gamesMap as GamesMap,
+    teamMap: selector.teamMap,
+    gamesMap: selector.gamesMap,
     candidates,
     current: slot.playerUniqueId ? pool.players[slot.playerUniqueId] : undefined,
     budget: getPlaceBudget(

@@ -1,8 +1,9 @@
 import { SUBSTITUTE_KEY } from '@/foundation/appConstants';
 import { PlayerPositionConstants, SportsIdMap } from '@/foundation/codes/sports';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import { getAdjustedMaxPriceForSelectPosition } from '@/foundation/lineupRules';
 import type { PlayerGameDto, PlayerPool } from '@/foundation/records';
-import { isOpen, type LineupSlot } from './slots';
+import { isOpen } from './slots';
 
 /** Who may fill a place: everybody of its positions who is free and may still be picked. */
 export function getCandidates(

@@ -1,8 +1,9 @@
 import { SportsIdMap } from '@/foundation/codes/sports';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import type { PlayerGameDto, PlayerPool } from '@/foundation/records';
 import { getCandidates, getPlaceBudget } from './candidates';
 import { refinePlayers } from './refinePlayers';
-import { fitsContest, getBudget, type LineupSlot, toLineupPositions } from './slots';
+import { fitsContest, getBudget, toLineupPositions } from './slots';
 
 const { NBA, LOL } = SportsIdMap;
 

@@ -1,4 +1,4 @@
-import type { LineupSlot as FilledSlot } from '@/foundation/lineupRules';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import type {
   LineupPick,
   LineupTemplateDto,
@@ -6,15 +6,6 @@ import type {
   PlayerPool,
 } from '@/foundation/records';
 import type { PlayerRecord } from '../players/types';
-
-/**
- * One place of the lineup that is being built or edited. Without a `playerUniqueId` it is open. What
- * the player costs is read from the pool, never from here.
- */
-export type LineupSlot = FilledSlot & {
-  /** Only in places that come from a saved lineup. */
-  matchUniqueId?: string;
-};
 
 export type Players = PlayerPool['players'];
 

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
-import type { LineupSlot } from './slots';
 
 /** The screen whose lineup the store holds. */
 let owner: object | undefined;
@@ -18,8 +18,6 @@ type Setup = {
   fits?: (lineup: readonly LineupSlot[]) => boolean;
 };
 
-const readLineup = (state: RootState) => selectMyLineup(state) as readonly LineupSlot[];
-
 /**
  * The lineup that the screen builds. The store holds only one, and each tab may have a screen that
  * builds one: whichever comes to the top takes it over with what it last had itself.
@@ -27,7 +25,7 @@ const readLineup = (state: RootState) => selectMyLineup(state) as readonly Lineu
 export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
   const { getState } = useStore<RootState>();
   const dispatch = useDispatch();
-  const lineup = useSelector(readLineup);
+  const lineup = useSelector(selectMyLineup);
   const me = useRef({}).current;
   const own = useRef<readonly LineupSlot[]>([]);
   const setLineup = useCallback(
@@ -36,14 +34,14 @@ export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
   );
 
   const takeOver = useStableCallback(() => {
-    const held = readLineup(getState());
+    const held = selectMyLineup(getState());
     const isMine = owner === me || owner === undefined;
     owner = me;
     if (isMine && held.length && (fits?.(held) ?? true)) own.current = held;
     else setLineup(own.current.length ? own.current : getSource());
   });
   const startOverIfForeign = useStableCallback(() => {
-    if (owner !== me || !fits || fits(readLineup(getState()))) return;
+    if (owner !== me || !fits || fits(selectMyLineup(getState()))) return;
     setLineup(getSource());
   });
   const canTell = fits !== undefined;
@@ -60,7 +58,7 @@ export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
     () => () => {
       if (owner !== me) return;
       owner = undefined;
-      if (readLineup(getState()).length) setLineup([]);
+      if (selectMyLineup(getState()).length) setLineup([]);
     },
     [me, getState, setLineup],
   );

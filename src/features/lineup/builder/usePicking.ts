@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import { isModalShown } from '@/platform/navigation';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectMyLineup } from '@/service/selectors';
@@ -8,7 +9,7 @@ import { syncMyLineup } from '@/service/state/lineup';
 import { showPlayerProfile } from '@/service/state/popupUI';
 import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import { PlayerListDisplayMode } from '../players/codes';
-import type { LineupSlot, Players } from './slots';
+import type { Players } from './slots';
 
 type Setup = { navigator?: Navigator; players?: Players };
 
@@ -40,7 +41,7 @@ export function usePicking({ navigator, players }: Setup) {
     if (isLeaving.current) return;
     isLeaving.current = isLastPick;
 
-    const lineup = selectMyLineup(store.getState()) as readonly LineupSlot[];
+    const lineup = selectMyLineup(store.getState());
     const slot = lineupIndex === undefined ? undefined : lineup[lineupIndex];
     // A link may have opened another contest meanwhile, whose lineup is no business of this list.
     const isForeign = isLastPick && lineup !== initialLineup;

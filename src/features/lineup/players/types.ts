@@ -1,16 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { GamesMap, PlayerGameDto } from '@/foundation/records';
+import type { PlayerRecord } from '@/foundation/lineupViews';
+import type { GamesMap } from '@/foundation/records';
 import type { PlayerListDisplayMode, SelectIcon } from './codes';
 
-/** What a row draws: a player in a game, a place of a lineup, or both in one. */
-export type PlayerRecord = PlayerGameDto & {
-  /** of the place in the lineup */
-  id?: number;
-  /** one position, or alternatives joined by "|" */
-  sportsPosition?: string;
-  positionDescZhCn?: string;
-  displayOrder?: number;
-};
+export type { PlayerRecord };
 
 /** What a row knows of the player whose profile is to open. */
 export type ProfileRequest = {

@@ -58,7 +58,7 @@ export function ModalPlayerProfile(props: Props) {
       ? dispatch(showPlayerProfile({ visible: false }))
       : props.navigator.pop();
 
-  const salary = Number(props.salary) || player?.playerSalaries?.[0]?.currentSalary || 0;
+  const salary = props.salary || player?.playerSalaries?.[0]?.currentSalary || 0;
   const label =
     typeof onSelectPlayer === 'function'
       ? getSelectionLabel({ sportsId, type: props.type, icon: props.icon, salary, hideSalary })
@@ -121,7 +121,7 @@ export function ModalPlayerProfile(props: Props) {
       ) : null}
       {label ? (
         <SubmitFooter>
-          <Button onPress={() => (onSelectPlayer as () => void)()}>{label}</Button>
+          <Button onPress={() => onSelectPlayer?.()}>{label}</Button>
         </SubmitFooter>
       ) : null}
     </View>

@@ -4,8 +4,8 @@ import { PlayerListDisplayMode, SelectIcon } from '../players/codes';
 
 type Opener = {
   sportsId: number;
-  type?: unknown;
-  icon?: unknown;
+  type?: PlayerListDisplayMode;
+  icon?: SelectIcon;
   salary?: number;
   hideSalary?: boolean;
 };

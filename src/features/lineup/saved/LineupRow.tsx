@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { getSimplifiedName } from '@/foundation/helpers';
+import type { LineupViewModel, LineupViewPosition } from '@/foundation/lineupViews';
 import { getPosition, getPositionZhCn } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { PlayerPhoto } from '../players/labels/PlayerPhoto';
-import { getKeyFigure, type LineupViewModel, type LineupViewPosition } from './lineupViewModel';
+import { getKeyFigure } from './lineupViewModel';
 
 type Props = {
   data: LineupViewModel;

@@ -13,13 +13,11 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { toLineupPositions } from '../builder/slots';
 import { LineupRow } from './LineupRow';
-import type { LineupViewModel } from './lineupViewModel';
 import { useSavedLineups } from './useSavedLineups';
 
 /** Shows which lineups an edited one is about to replace, in every contest of its slate. */
 export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
-  const { gamesGroupingId, sportsId, navigator, onSuccess, onFailure } = props;
-  const source = props.source as LineupViewModel | undefined;
+  const { gamesGroupingId, sportsId, source, navigator, onSuccess, onFailure } = props;
   const { status, load, rows, hasProjectedPoints } = useSavedLineups(
     gamesGroupingId,
     source?.lineupId,

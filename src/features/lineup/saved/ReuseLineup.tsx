@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generateContestName } from '@/foundation/contestRules';
+import type { LineupViewModel } from '@/foundation/lineupViews';
 import type { ContestDto } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import type { ScreenProps } from '@/shell/navigation/routes';
@@ -14,7 +15,6 @@ import { toLineupPositions } from '../builder/slots';
 import { useContestEntry } from '../builder/useContestEntry';
 import { useEntryConfirmation } from '../builder/useEntryConfirmation';
 import { LineupRow } from './LineupRow';
-import type { LineupViewModel } from './lineupViewModel';
 import { useSavedLineups } from './useSavedLineups';
 
 const PAGE = 'ReuseLineup';

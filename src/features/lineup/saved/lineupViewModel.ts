@@ -1,33 +1,6 @@
+import type { LineupViewModel, LineupViewPosition } from '@/foundation/lineupViews';
 import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
 import type { LineupPositionDto, UserLineupDto } from '@/foundation/records';
-
-/** One place of a saved lineup as its row draws it. */
-export type LineupViewPosition = {
-  /** of the place */
-  id?: number;
-  playerUniqueId?: string;
-  gameUniqueId?: string;
-  matchUniqueId?: string;
-  sportsPosition?: string;
-  sportsId?: number;
-  displayOrder?: number;
-  projectedFantasyPointsPerGame?: number;
-  fantasyPointsPerGame: number;
-  player: { photoUrl: string; displayName: string; lastNameZhCn?: string };
-  tournamentAliasZhCn?: string;
-};
-
-export type LineupViewModel = {
-  lineupId?: number;
-  /** In display order. */
-  lineup?: LineupViewPosition[];
-  /** How many contests use it; absent where that isn't told. */
-  count?: number;
-  hasProjectedPoints: boolean;
-  totalPoints: number;
-  /** Not a number when some players have no projection. */
-  totalProjectedPoints: number;
-};
 
 function toViewPosition(position: LineupPositionDto): LineupViewPosition {
   const { playerUniqueId, gameUniqueId, matchUniqueId, lineupPositionId, playerGame } = position;

@@ -87,7 +87,7 @@ async function open(setup: Setup = {}) {
   await act(async () => showModal({ screen: `MyContests.${kind}`, passProps }));
   const put = (place: number, playerUniqueId: string) =>
     act(async () => {
-      const slots = selectMyLineup(store.getState()) as { id: number }[];
+      const slots = selectMyLineup(store.getState());
       store.dispatch(
         syncMyLineup(slots.map(slot => (slot.id === place ? { ...slot, playerUniqueId } : slot))),
       );

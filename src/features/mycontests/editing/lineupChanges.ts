@@ -1,4 +1,5 @@
-import type { LineupSlot, PlayerRecord, Players } from '@/features/lineup';
+import type { PlayerRecord, Players } from '@/features/lineup';
+import type { LineupSlot } from '@/foundation/lineupRules';
 import { getPositionZhCn } from '@/foundation/playerDisplay';
 import type { LineupPositions } from '@/foundation/records';
 

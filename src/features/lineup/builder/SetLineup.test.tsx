@@ -2,9 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ContestType, SportsIdMap } from '@/foundation/constants';
 import type { ContestDto } from '@/foundation/records';
 import { dismissModal, showModal } from '@/platform/navigation';
-import { selectMyLineup } from '@/service/selectors';
+import { selectErrorInfo, selectMyLineup } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
-import { openScreen, type Services } from '@/shell/testing';
+import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
+import { openScreen, type Services, settle } from '@/shell/testing';
 
 const contest: ContestDto = {
   id: 7,
@@ -38,7 +39,7 @@ const slow = { timeout: 10_000 };
 
 async function openBuilder(services: Services) {
   const store = await openScreen('Lobby.SetLineup', { contest }, (url, options) => {
-    if (/userContests$|contests\/7(\?|$)/.test(url)) return services(url, options);
+    if (/userContests($|\/search)|contests\/7(\?|$)/.test(url)) return services(url, options);
     return { body: url.includes('playerGames') ? { data } : { access_token: 's' } };
   });
   await screen.findByText('清除全部', {}, slow);
@@ -47,7 +48,7 @@ async function openBuilder(services: Services) {
 
 test('two contests that are entered at once keep their lineups', async () => {
   const store = await openBuilder(() => ({ body: contest }));
-  const ids = () => (selectMyLineup(store.getState()) as { id: number }[]).map(({ id }) => id);
+  const ids = () => selectMyLineup(store.getState()).map(({ id }) => id);
   await press('随机生成');
   const lineup = selectMyLineup(store.getState());
   expect(ids()).toEqual([1, 2]);
@@ -60,28 +61,70 @@ test('two contests that are entered at once keep their lineups', async () => {
   await waitFor(() => expect(selectMyLineup(store.getState())).toEqual(lineup));
 });
 
-test('an entry whose answer was lost is looked for until it is found, and paid once', async () => {
-  let entries = 0;
-  let questions = 0;
-  const store = await openBuilder((_, { method }) => {
-    if (method === 'POST') {
-      entries += 1;
-      return undefined;
-    }
-    questions += 1;
-    // The count before the entry is told; then the connection is gone for a while.
-    return questions === 2 ? undefined : { body: { ...contest, userEntryCount: entries } };
+const entryOf = (id: number, players: string[], contestId = 7) => ({ id, players, contestId });
+type Entry = ReturnType<typeof entryOf>;
+const mine = ['PG', 'C'];
+
+const searchReply = (entries: Entry[]) => ({
+  sortedUserContestIds: entries.map(({ id }) => id),
+  userContests: Object.fromEntries(
+    entries.map(({ id, contestId }) => [
+      id,
+      { id, userLineupId: id, contest: { id: contestId, status: 1 } },
+    ]),
+  ),
+  userLineups: Object.fromEntries(
+    entries.map(({ id, players: [first, second] }) => [
+      id,
+      { lineupPositions: { 1: { playerUniqueId: first }, 2: { playerUniqueId: second } } },
+    ]),
+  ),
+});
+
+/** Confirms an entry whose response is lost. The server's entries change from before to after. */
+async function loseEntry(before: Entry[], after: Entry[], detailStatus = 200) {
+  const posts = jest.fn();
+  const store = await openBuilder((url, { method }) => {
+    if (method === 'POST') return void posts();
+    const isAfter = posts.mock.calls.length > 0;
+    if (url.includes('/search')) return { body: searchReply(isAfter ? after : before) };
+    return { status: isAfter ? detailStatus : 200, body: contest };
   });
   await act(async () => void store.dispatch(setAuthTokens({ authToken: 't', refreshToken: 'r' })));
   await press('随机生成');
-  await waitFor(() => expect(button('确认创建')).toBeEnabled());
   await press('确认创建');
-  const ok = await screen.findByRole('button', { name: '确认' });
+  const ok = await screen.findByRole('button', { name: '确认' }, slow);
+  await settle(DOUBLE_TAP_MS);
   fireEvent.press(ok);
   fireEvent.press(ok);
-  expect(button('确认创建')).toBeDisabled();
-  await waitFor(() => expect(questions).toBe(2), slow);
-  expect(button('确认创建')).toBeDisabled();
+  await waitFor(() => expect(posts).toHaveBeenCalled(), slow);
+  return { posts, toast: () => selectErrorInfo(store.getState()) };
+}
+
+test('a lost entry that was made is found, paid once and shown without the failure', async () => {
+  const { posts, toast } = await loseEntry(
+    [entryOf(1, mine)],
+    [entryOf(1, mine), entryOf(2, mine)],
+  );
   expect(await screen.findByText('阵容创建成功!', {}, slow)).toBeOnTheScreen();
-  expect(entries).toBe(1);
+  expect(button('匹配其它竞赛')).toBeOnTheScreen();
+  expect(toast().visible).toBe(false);
+  expect(posts).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["another device's lineup", [], [entryOf(1, ['PG', 'other'])]],
+  ['an earlier entry with the same picks', [entryOf(1, mine)], [entryOf(1, mine)]],
+  ['the same picks in another contest', [], [entryOf(1, mine, 8)]],
+])('%s is not taken for the lost entry', async (_, before, after) => {
+  const { toast } = await loseEntry(before, after);
+  await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
+  expect(screen.queryByText('阵容创建成功!')).toBeNull();
+  expect(toast()).toMatchObject({ visible: true, text: expect.stringContaining('网络连接错误') });
+});
+
+test('a refusal after a lost entry is told and unlocks the screen', async () => {
+  const { toast } = await loseEntry([], [], 404);
+  await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
+  expect(toast()).toMatchObject({ visible: true, text: '请稍后再试' });
 });

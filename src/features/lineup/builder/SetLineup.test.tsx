@@ -14,6 +14,7 @@ const contest: ContestDto = {
   name: '巅峰锦标赛',
   salaryCap: 10_000,
   entryFee: 5,
+  gamesGroupingId: 3,
   multiEntry: 3,
   userEntryCount: 0,
   lineupTemplate: {

@@ -1,6 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { loginUserRequest } from '@/service/endpoints/account';
+import { setAuthTokens } from '@/service/state/storage';
 import { openScreen } from '@/shell/testing';
+
+const slow = { timeout: 10_000 };
 
 test('the contests come by themselves after a sign-in', async () => {
   const place = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
@@ -10,4 +13,24 @@ test('the contests come by themselves after a sign-in', async () => {
   expect(screen.queryByText('单挑擂台')).toBeNull();
   await act(async () => store.dispatch(loginUserRequest.success({ authToken: 'token' })));
   expect(await screen.findByText('单挑擂台')).toBeOnTheScreen();
+});
+
+test("the next user sees neither the former one's contests nor the selection", async () => {
+  const place = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
+  let name = '单挑擂台';
+  const store = await openScreen('Lobby.MultiContestReuseLineup', place, url => ({
+    body: url.includes('/joinable/7') ? [{ id: 5, sportsId: 1, name, entryFee: 5 }] : {},
+  }));
+  const signIn = (authToken: string) =>
+    act(async () => store.dispatch(loginUserRequest.success({ authToken })));
+  await signIn('first');
+  fireEvent.press(await screen.findByRole('checkbox', {}, slow));
+  expect(screen.getByText('共5点券 立即加入')).toBeOnTheScreen();
+
+  name = '每日免费赛';
+  await act(async () => store.dispatch(setAuthTokens()));
+  await signIn('second');
+  expect(await screen.findByText('每日免费赛', {}, slow)).toBeOnTheScreen();
+  expect(screen.queryByText('单挑擂台')).toBeNull();
+  expect(screen.getByRole('button', { name: '立即加入' })).toBeDisabled();
 });

@@ -19,8 +19,6 @@ jest.mock('expo-font', () => ({
   useFonts: () => [true, null],
 }));
 
-// The real list measures nothing here and would draw every row.
-jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(), captureScreen: jest.fn() }));
 jest.mock('expo-contacts', () => ({

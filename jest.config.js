@@ -40,7 +40,7 @@ module.exports = {
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': 'babel-jest' },
       moduleNameMapper: shared.moduleNameMapper,
-      testMatch: ['<rootDir>/{art,sandbox,scripts}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{art,config,sandbox,scripts}/**/*.test.ts'],
     },
     {
       displayName: 'e2e',

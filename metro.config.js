@@ -1,10 +1,38 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
+const { sdkPackages, unusedPackages } = require('./config/sdks');
+const { developmentSettings, requireReleaseSettings } = require('./config/settings');
+
+const { env } = process;
+const isDevelopment = env.NODE_ENV === 'development';
+const isDemo = env.EXPO_PUBLIC_DEMO === 'on';
+
+// Every bundle passes here, also those that Gradle and Xcode make.
+if (isDevelopment || isDemo) {
+  for (const [key, value] of Object.entries(developmentSettings)) env[key] ??= value;
+} else {
+  requireReleaseSettings(env);
+}
 
 const config = getDefaultConfig(__dirname);
 
-// Screens load when they open: see the loaders of the screen table.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
-});
+// Outside development the settings are compiled into the modules, which Metro's cache can't see.
+if (!isDevelopment) {
+  const settings = Object.entries(env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
+}
+
+// An SDK without its key stays out of the bundle; `src/platform/sdks.ts` never loads it then.
+config.resolver.resolveRequest = (context, name, platform) =>
+  sdkPackages.includes(name) && unusedPackages(platform, env).includes(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
+config.transformer.getTransformOptions = async (_entries, { dev }) => {
+  // NODE_ENV=development in the shell must not smuggle the made-up values into a release.
+  if (!dev && !isDemo) requireReleaseSettings(env);
+  // Screens load when they open: see the loaders of the screen table.
+  return { transform: { experimentalImportSupport: false, inlineRequires: true } };
+};
 
 module.exports = config;

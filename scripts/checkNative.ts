@@ -1,53 +1,66 @@
-import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-import { root } from './webBuild';
+/** Generates both native projects without and with the SDKs' keys, and checks what they hold. */
+import assert from 'node:assert/strict';
+import { rmSync } from 'node:fs';
+import { sdkPackages } from '../config/sdks';
+import { boundPackages, withAllKeys, withoutKeys } from './madeUpRelease';
+import { generateProjects, linkedPackages, permissionsOf, readProjectFile } from './nativeProjects';
 
 /** What the app uses: the services, photos for avatars and posts, friends in the address book. */
-const allowed = {
-  android: ['INTERNET', 'CAMERA', 'READ_CONTACTS', 'READ_EXTERNAL_STORAGE'],
+const usedByApp = {
+  android: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'READ_CONTACTS', 'READ_EXTERNAL_STORAGE'],
   ios: ['NSCameraUsageDescription', 'NSContactsUsageDescription', 'NSPhotoLibraryUsageDescription'],
 };
 
-/** Both native projects are made anew, outside the checkout: they are never committed. */
-function generateProjects(): string {
-  const folder = mkdtempSync(path.join(tmpdir(), 'zembrix-native-'));
-  for (const name of ['app.json', 'package.json', 'index.ts', 'tsconfig.json', 'src/assets']) {
-    cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
+/** Only the first of these is put to the user. */
+const usedBySdks = ['POST_NOTIFICATIONS', 'JPUSH_MESSAGE', 'ACCESS_WIFI_STATE', 'WAKE_LOCK'];
+
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const plist = 'ios/Zembrix/Info.plist';
+
+/** What the SDKs look for at run time; most of them crash or stay silent without it. */
+const setUp = [
+  [manifest, withAllKeys.EXPO_PUBLIC_ADMOB_ANDROID_APP_ID],
+  [manifest, '.wxapi.WXPayEntryActivity'],
+  [manifest, 'JPUSH_APPKEY'],
+  ['android/app/build.gradle', withAllKeys.EXPO_PUBLIC_JPUSH_APPKEY],
+  [plist, withAllKeys.EXPO_PUBLIC_ADMOB_IOS_APP_ID],
+  [plist, withAllKeys.EXPO_PUBLIC_WEIXIN_OPEN_PLATFORM_APP_ID],
+  [plist, 'weixinULAPI'],
+  ['ios/Zembrix/Zembrix.entitlements', 'applinks:links.zembrix.example'],
+];
+
+function check(folder: string, hasKeys: boolean) {
+  for (const platform of ['android', 'ios'] as const) {
+    const linked = linkedPackages(folder, platform);
+    const sdks = sdkPackages.filter(name => linked.includes(name)).sort();
+    const expected = hasKeys ? boundPackages[platform] : [];
+    assert.deepEqual(
+      sdks,
+      expected,
+      `The ${platform} project links these SDKs: ${sdks.join(', ')}`,
+    );
+
+    const allowed = [...usedByApp[platform], ...(hasKeys ? usedBySdks : [])];
+    const unused = permissionsOf(folder, platform, linked).filter(name => !allowed.includes(name));
+    assert.deepEqual(
+      unused,
+      [],
+      `The ${platform} project asks for what the app never uses: ${unused.join(', ')}`,
+    );
   }
-  symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
-  const { status } = spawnSync('npx', ['expo', 'prebuild', '--no-install', '--clean'], {
-    cwd: folder,
-    stdio: 'inherit',
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' },
-  });
-  if (status !== 0) throw new Error('The native projects could not be generated.');
-  return folder;
+  for (const [file, text] of setUp) {
+    const isThere = readProjectFile(folder, file).includes(text);
+    assert.equal(isThere, hasKeys, `${file} ${isThere ? 'has' : 'lacks'} ${text}`);
+  }
+  assert(readProjectFile(folder, plist).includes('<string>zembrix</string>'), 'Links are lost.');
 }
 
-function readAsked(folder: string) {
-  const manifest = readFileSync(
-    path.join(folder, 'android/app/src/main/AndroidManifest.xml'),
-    'utf8',
-  );
-  const plist = readFileSync(path.join(folder, 'ios/Zembrix/Info.plist'), 'utf8');
-  const android = [...manifest.matchAll(/<uses-permission[^>]*>/g)]
-    .map(([tag]) => tag)
-    .filter(tag => !tag.includes('tools:node="remove"'))
-    .map(tag => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(tag)?.[1] ?? tag);
-  return { android, ios: [...plist.matchAll(/<key>(NS\w+UsageDescription)</g)].map(([, k]) => k) };
-}
-
-const folder = generateProjects();
-const asked = readAsked(folder);
-rmSync(folder, { recursive: true, force: true });
-
-for (const platform of ['android', 'ios'] as const) {
-  const unused = asked[platform].filter(name => !allowed[platform].includes(name));
-  if (unused.length > 0) {
-    console.error(`The ${platform} project asks for what the app never uses: ${unused.join(', ')}`);
-    process.exitCode = 1;
+for (const settings of [withoutKeys, withAllKeys]) {
+  const folder = generateProjects(settings);
+  try {
+    check(folder, settings === withAllKeys);
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
   }
 }
-if (!process.exitCode) console.log('Both native projects ask only for what the app uses.');
+console.log('The native projects link only the SDKs with a key and ask only for what is used.');

@@ -8,16 +8,26 @@ export const root = path.resolve(__dirname, '..');
 /** Where the journeys find the app; WEB_BUILD names a build made elsewhere. */
 export const webBuildFolder = process.env.WEB_BUILD ?? path.join(root, 'build', 'web');
 
-/** Builds what `expo export` builds, without asking anything or calling home. */
-export function exportApp(platform: 'web' | 'ios' | 'android', folder: string) {
+/** Expo's tools ask nothing, don't call home, and read no `.env` file behind a script's back. */
+export const unattended = {
+  NODE_ENV: 'production',
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_GIT_STATUS: '1',
+  EXPO_NO_DOTENV: '1',
+} as const;
+
+/** Builds what `expo export` builds: a demo, unless `settings` are those of a release. */
+export function exportApp(
+  platform: 'web' | 'ios' | 'android',
+  folder: string,
+  settings: Record<string, string | undefined> = { EXPO_PUBLIC_DEMO: 'on' },
+) {
   const { status } = spawnSync(
     'npx',
     ['expo', 'export', '--platform', platform, '--output-dir', folder],
-    {
-      cwd: root,
-      stdio: 'inherit',
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-    },
+    { cwd: root, stdio: 'inherit', env: { ...process.env, ...unattended, ...settings } },
   );
   if (status !== 0) throw new Error(`The ${platform} bundle could not be built.`);
 }

@@ -2,11 +2,13 @@ import type * as Phone from './buildSettings';
 import { compiledSettings } from './compiledSettings';
 
 /**
- * A page may bring values of its own, so that one finished build can be tried against any
- * copy of the services: `<script>zembrixSettings = { API_SERVER: '…' }</script>`.
+ * A page may bring values of its own, so that one finished demo can be tried against any copy of
+ * the services: `<script>zembrixSettings = { API_SERVER: '…' }</script>`. A release ignores them.
  */
-const ofThisPage = (globalThis as { zembrixSettings?: Partial<Phone.BuildSettings> })
-  .zembrixSettings;
+const ofThisPage =
+  __DEV__ || compiledSettings.DEMO === 'on'
+    ? (globalThis as { zembrixSettings?: Partial<Phone.BuildSettings> }).zembrixSettings
+    : undefined;
 
 /**
  * `npm start` compiles in the machine's network address, which phones need but a VPN or firewall

@@ -1,0 +1,138 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withEntitlementsPlist,
+  withInfoPlist,
+  withPlugins,
+  withPodfile,
+  withSettingsGradle,
+} = require('expo/config-plugins');
+const { keyOf, sdks, unusedPackages } = require('./sdks');
+
+/** A template that has changed must stop the build: else it would link every SDK unnoticed. */
+function replaceIn(file, pattern, replacement) {
+  if (!pattern.test(file.contents)) throw new Error(`${file.path} has no ${pattern} to change.`);
+  file.contents = file.contents.replace(pattern, replacement);
+}
+
+const listOf = texts => `[${texts.map(text => `'${text}'`).join(', ')}]`;
+
+/**
+ * Autolinking takes every installed package, with or without its plugin. Each platform has one
+ * list for Expo modules and one for React Native's. The patterns also match their own result,
+ * since prebuild may run over an existing project.
+ */
+function withoutUnusedSdks(config, env) {
+  const android = unusedPackages('android', env);
+  const ios = unusedPackages('ios', env);
+  const withGradle = withSettingsGradle(config, mod => {
+    replaceIn(
+      mod.modResults,
+      /\(expoAutolinking\.rnConfigCommand.*\)/,
+      `(expoAutolinking.rnConfigCommand + ${listOf(['--exclude', ...android])})`,
+    );
+    replaceIn(
+      mod.modResults,
+      /^(expoAutolinking\.exclude = .*\n)?expoAutolinking\.useExpoModules\(\)/m,
+      `expoAutolinking.exclude = ${listOf(android)}\nexpoAutolinking.useExpoModules()`,
+    );
+    return mod;
+  });
+  return withPodfile(withGradle, mod => {
+    replaceIn(mod.modResults, /use_expo_modules!.*/, `use_expo_modules!(exclude: ${listOf(ios)})`);
+    replaceIn(
+      mod.modResults,
+      /use_native_modules!\(config_command.*\)/,
+      `use_native_modules!(config_command + ${listOf(['--exclude', ...ios])})`,
+    );
+    return mod;
+  });
+}
+
+/** The package's own plugin covers Android only. */
+function withWechat(config, { appId, universalLink }) {
+  const withSchemes = withInfoPlist(config, mod => {
+    const plist = mod.modResults;
+    const others = (plist.CFBundleURLTypes ?? []).filter(type => type.CFBundleURLName !== 'weixin');
+    plist.CFBundleURLTypes = [
+      ...others,
+      { CFBundleURLName: 'weixin', CFBundleURLSchemes: [appId] },
+    ];
+    const queried = ['weixin', 'weixinULAPI', 'weixinURLParamsAPI'];
+    plist.LSApplicationQueriesSchemes = union(plist.LSApplicationQueriesSchemes, queried);
+    return mod;
+  });
+  const withLink = withEntitlementsPlist(withSchemes, mod => {
+    const key = 'com.apple.developer.associated-domains';
+    if (universalLink) {
+      mod.modResults[key] = union(mod.modResults[key], [`applinks:${new URL(universalLink).host}`]);
+    }
+    return mod;
+  });
+  return withPlugins(withLink, ['expo-native-wechat']);
+}
+
+const union = (list, more) => [...new Set([...(list ?? []), ...more])];
+
+/** JPush asks for these to locate users and to put badges on icons; the app does neither. */
+const unusedByPush = [
+  'android.permission.ACCESS_BACKGROUND_LOCATION',
+  'android.permission.ACCESS_COARSE_LOCATION',
+  'android.permission.ACCESS_FINE_LOCATION',
+  'android.permission.GET_TASKS',
+  'android.permission.QUERY_ALL_PACKAGES',
+  'android.permission.READ_PHONE_STATE',
+  'com.hihonor.android.launcher.permission.CHANGE_BADGE',
+  'com.huawei.android.launcher.permission.CHANGE_BADGE',
+  'com.vivo.notification.permission.BADGE_ICON',
+];
+
+/** JPush has no plugin. On Android it reads its key from the manifest, not from `init`. */
+function withJPush(config, appKey) {
+  const values = { JPUSH_APPKEY: appKey, JPUSH_CHANNEL: 'default' };
+  const withPlaceholders = withAppBuildGradle(config, mod => {
+    const placeholders = Object.entries({ ...values, JPUSH_PKGNAME: config.android.package })
+      .map(([name, value]) => `${name}: '${value}'`)
+      .join(', ');
+    replaceIn(
+      mod.modResults,
+      /defaultConfig \{\n( +manifestPlaceholders \+= \[JPUSH.*\n)?/,
+      `defaultConfig {\n        manifestPlaceholders += [${placeholders}]\n`,
+    );
+    return mod;
+  });
+  const { android } = withPlaceholders;
+  android.blockedPermissions = union(android.blockedPermissions, unusedByPush);
+  return withAndroidManifest(withPlaceholders, mod => {
+    const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    for (const name of Object.keys(values)) {
+      addMetaDataItemToMainApplication(
+        getMainApplicationOrThrow(mod.modResults),
+        name,
+        `\${${name}}`,
+      );
+    }
+    return mod;
+  });
+}
+
+/**
+ * Sets up the SDKs whose keys are set and leaves the others out of the native projects. The
+ * plugins of expo-iap (Play billing) and Sentry (source-map upload) are left out on purpose.
+ */
+function withSdks(config, env) {
+  const androidAppId = keyOf(sdks.admob, 'android', env);
+  const iosAppId = keyOf(sdks.admob, 'ios', env);
+  const appId = keyOf(sdks.wechat, 'ios', env);
+  const pushKey = keyOf(sdks.jpush, 'android', env);
+  const plugins = [
+    [withoutUnusedSdks, env],
+    (androidAppId || iosAppId) && ['react-native-google-mobile-ads', { androidAppId, iosAppId }],
+    appId && [withWechat, { appId, universalLink: env.EXPO_PUBLIC_WEIXIN_UNIVERSAL_LINK }],
+    pushKey && [withJPush, pushKey],
+  ];
+  return { ...config, plugins: [...config.plugins, ...plugins.filter(Boolean)] };
+}
+
+module.exports = { withSdks };

@@ -1,3 +1,5 @@
+import { buildSettings } from './buildSettings';
+import { loadCrashReports } from './sdks';
 import { recordStandInCall } from './standIn';
 
 type GlobalErrors = {
@@ -13,10 +15,13 @@ function report(error: unknown, isFatal: boolean) {
   recordStandInCall('崩溃报告', 'report', details);
 }
 
-/** A stand-in that only keeps the reports: bind the crash reporter's SDK in `report`. */
+/** Reports to Sentry. Without it a stand-in only keeps the reports. */
 export const crashReporter = {
   /** From now on uncaught errors are reported, then handled as the platform would. */
   init() {
+    const sdk = loadCrashReports();
+    // Sentry hooks the global handler itself; a second hook would report every crash twice.
+    if (sdk) return sdk.init({ dsn: buildSettings.SENTRY_DSN });
     const { ErrorUtils } = globalThis as { ErrorUtils?: GlobalErrors };
     if (ErrorUtils) {
       const handleAsBefore = ErrorUtils.getGlobalHandler();
@@ -29,5 +34,9 @@ export const crashReporter = {
       window.addEventListener('unhandledrejection', event => report(event.reason, false));
     }
   },
-  report: (error: unknown) => report(error, false),
+  report(error: unknown) {
+    const sdk = loadCrashReports();
+    if (sdk) sdk.captureException(error);
+    else report(error, false);
+  },
 };

@@ -1,26 +1,84 @@
+import { buildSettings } from './buildSettings';
 import { makeEmitter } from './emitter';
-import { recordStandInCall } from './standIn';
+import { askForNotifications } from './notificationConsent';
+import { loadPush, type PushSdk } from './sdks';
+import { isStandInOn, recordStandInCall } from './standIn';
 
-/** As the push service delivers it: Android gives `extras` as JSON text, iOS as a record. */
+/** As the push service delivers it: `extras` is a record or its JSON text. */
 export type OpenedNotification = {
   id?: string | number;
   extras?: string | { deepLink?: string };
   deepLink?: string;
 };
 
-const emitter = makeEmitter<{ opened: OpenedNotification }>();
+type PushService = {
+  init(): void;
+  notifyJsLoaded(): void;
+  /** Waits until the phone is registered. Undefined in a build without a push service. */
+  getRegistrationId(): Promise<string | undefined>;
+  clearAllNotifications(): void;
+  setBadge(count: number): void;
+};
+
+const emitter = makeEmitter<{ opened: OpenedNotification; connected: undefined }>();
+
+function bindJPush(sdk: PushSdk): PushService {
+  let isStarted = false;
+  return {
+    init() {
+      if (isStarted) return;
+      isStarted = true;
+      // Listen first: `init` delivers the notification that has started the app.
+      sdk.addNotificationListener(({ notificationEventType, messageID, extras }) => {
+        if (notificationEventType !== 'notificationOpened') return;
+        emitter.emit('opened', { id: messageID, extras });
+      });
+      sdk.addConnectEventListener(() => emitter.emit('connected', undefined));
+      sdk.init({
+        appKey: buildSettings.JPUSH_APPKEY ?? '',
+        channel: 'default',
+        production: !__DEV__,
+      });
+      askForNotifications();
+    },
+    getRegistrationId: () =>
+      new Promise(resolve => {
+        // The id is empty until the SDK has connected for the first time.
+        const ask = () =>
+          sdk.getRegistrationID(({ registerID }) => {
+            if (!registerID) return;
+            stopWaiting();
+            resolve(registerID);
+          });
+        const stopWaiting = emitter.on('connected', ask);
+        ask();
+      }),
+    clearAllNotifications: () => sdk.clearAllNotifications(),
+    // This SDK takes `init` as that signal.
+    notifyJsLoaded() {},
+    // The app sets a badge on iPhones only.
+    setBadge() {},
+  };
+}
+
 const record = (operation: string, details?: unknown) =>
   recordStandInCall('推送', operation, details);
 
-/** Push notifications. A stand-in that never receives any: bind the push SDK here. */
-export const push = {
+const standIn: PushService = {
   init: () => record('init'),
   notifyJsLoaded: () => record('notifyJsLoaded'),
-  getRegistrationId: async (): Promise<string> => 'development-registration',
+  getRegistrationId: async () => (isStandInOn() ? 'development-registration' : undefined),
+  clearAllNotifications: () => record('clearAllNotifications'),
+  setBadge: count => record('setBadge', count),
+};
+
+const sdk = loadPush();
+
+/** Push notifications: JPush on Android. On iOS it is unbound and nothing arrives. */
+export const push = {
+  ...(sdk ? bindJPush(sdk) : standIn),
   onOpened: (listener: (notification: OpenedNotification) => void): (() => void) =>
     emitter.on('opened', listener),
-  clearAllNotifications: () => record('clearAllNotifications'),
-  setBadge: (count: number) => record('setBadge', count),
   /** Plays a user who taps a notification. */
   simulateOpened: (notification: OpenedNotification) => emitter.emit('opened', notification),
 };

@@ -1,7 +1,29 @@
+import { type AlipaySdk, loadAlipay } from '../sdks';
 import { askStandIn, isStandInOn } from '../standIn';
+import { answerFromOtherApp } from '../unanswered';
 import { AlipayResult, type SocialAdapter } from './types';
 
-const pay = (operation: string) => (order: string) =>
+/** The SDK shows a spinner of its own while it asks Alipay's servers, before any page opens. */
+const OPEN_LIMIT_MS = 60_000;
+
+const resultByStatus: Record<string, AlipayResult | undefined> = {
+  9000: AlipayResult.Paid,
+  6001: AlipayResult.Cancelled,
+  8000: AlipayResult.Unknown,
+  6004: AlipayResult.Unknown,
+};
+
+async function payWithSdk(sdk: AlipaySdk, order: string): Promise<AlipayResult> {
+  try {
+    const answer = await answerFromOtherApp(OPEN_LIMIT_MS, sdk.alipay(order));
+    if (!answer) return AlipayResult.Unknown;
+    return resultByStatus[answer.resultStatus ?? ''] ?? AlipayResult.Failed;
+  } catch {
+    return AlipayResult.Failed;
+  }
+}
+
+const payWithStandIn = (operation: string, order: string) =>
   askStandIn<AlipayResult>({
     service: '支付宝',
     operation,
@@ -14,9 +36,17 @@ const pay = (operation: string) => (order: string) =>
     otherwise: AlipayResult.Cancelled,
   });
 
-/** A stand-in: bind the Alipay SDK here. */
+const pay = (operation: string) => (order: string) => {
+  const sdk = loadAlipay();
+  return sdk ? payWithSdk(sdk, order) : payWithStandIn(operation, order);
+};
+
+/** The SDK needs no Alipay app: without one it pays on a web page. */
+const isAvailable = async () => Boolean(loadAlipay()) || isStandInOn();
+
+/** The SDK is bound on Android only; iPhones pay through Apple. */
 export const alipay = {
-  isInstalled: async () => isStandInOn(),
-  isApiSupported: async () => isStandInOn(),
+  isInstalled: isAvailable,
+  isApiSupported: isAvailable,
   operations: { payAndroid: pay('payAndroid'), payIOS: pay('payIOS') },
 } satisfies SocialAdapter;

@@ -4,7 +4,7 @@ import type { SharedContent, SocialAdapter } from './types';
 
 const NAME = 'QQ';
 
-/** A stand-in: bind the QQ SDK here. */
+/** Unbound, since no maintained package exists: outside development QQ counts as not installed. */
 export const qq = {
   isInstalled: async () => isInstalledHere('qq'),
   isApiSupported: async () => isInstalledHere('qq'),

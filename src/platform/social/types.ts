@@ -25,6 +25,29 @@ export const WECHAT_CANCELLED = -2;
  */
 export type WechatPayResult = typeof WECHAT_CANCELLED | { outcome: 'paid' | 'failed' | 'unknown' };
 
+/** A link, or a picture in a local file. */
+export type WechatContent =
+  | { type: 'news'; webpageUrl?: string; title?: string; description?: string; thumbImage?: string }
+  | { type: 'imageFile'; imageUrl: string };
+
+type WechatShare = (content: WechatContent) => Promise<{ isShared: true } | undefined>;
+
+export type WechatAdapter = Omit<SocialAdapter, 'operations'> & {
+  registerApp(appId: string): Promise<void>;
+  operations: {
+    /** WeChat tells only that it has taken the content, not whether the user sent it. */
+    shareToSession: WechatShare;
+    shareToTimeline: WechatShare;
+    /** An authorisation code, with the state that was sent along. */
+    sendAuthRequest(
+      scope: string,
+      state: string,
+    ): Promise<{ code: string; state: string } | undefined>;
+    openWXApp(): Promise<true | undefined>;
+    pay(order: WechatPayRequest): Promise<WechatPayResult>;
+  };
+};
+
 /** What Alipay says of a payment, as a text for the toast. Only the services know if it is paid. */
 export const AlipayResult = {
   Paid: '支付宝支付完成',

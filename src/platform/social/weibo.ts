@@ -4,7 +4,7 @@ import type { SharedContent, SocialAdapter } from './types';
 
 const NAME = '微博';
 
-/** A stand-in: bind the Weibo SDK here. */
+/** Unbound, since no maintained package exists: outside development it counts as not installed. */
 export const weibo = {
   isInstalled: async () => isInstalledHere('weibo'),
   isApiSupported: async () => true,

@@ -1,0 +1,107 @@
+import type { Purchase } from 'expo-iap';
+import type { StoreSdk } from '../sdks';
+import { answerWithin } from '../unanswered';
+import { type AppleIap, StoreError, StoreErrorCode, type StorePurchase } from './types';
+
+const QUERY_LIMIT_MS = 30_000;
+/** Apple's sheets can ask for a password or a new card. A later purchase is found as unfinished. */
+const SHEET_LIMIT_MS = 10 * 60_000;
+/** How long the listeners get once the request has ended without a purchase. */
+const EVENT_LIMIT_MS = 5000;
+
+const isPaid = (purchase: Purchase) => purchase.purchaseState === 'purchased';
+
+/** Apple's in-app purchase through StoreKit 2. */
+export function bindStore(sdk: StoreSdk): AppleIap {
+  /** The store finishes a purchase by its whole record, and the app keeps only the id. */
+  const known = new Map<string, Purchase>();
+  let isConnected = false;
+
+  async function ask<T>(query: () => Promise<T>): Promise<T> {
+    // The connection answers false on a device that may not pay.
+    isConnected ||= Boolean(await answerWithin(QUERY_LIMIT_MS, sdk.initConnection()));
+    const answer = isConnected ? await answerWithin(QUERY_LIMIT_MS, query()) : undefined;
+    if (answer === undefined) throw new StoreError(StoreErrorCode.Failed);
+    return answer;
+  }
+
+  async function listUnfinished(): Promise<Purchase[]> {
+    const purchases = await ask(() => sdk.getPendingTransactionsIOS()).catch(() => []);
+    for (const purchase of purchases) known.set(purchase.id, purchase);
+    return purchases.filter(isPaid).sort((a, b) => a.transactionDate - b.transactionDate);
+  }
+
+  /** StoreKit 2 has no receipt for one purchase. The app's receipt can be empty at first. */
+  async function readReceipt(): Promise<string | undefined> {
+    const stored = await ask(() => sdk.getReceiptDataIOS()).catch(() => undefined);
+    if (stored) return stored;
+    const fresh = answerWithin(SHEET_LIMIT_MS, sdk.requestReceiptRefreshIOS());
+    return (await fresh.catch(() => undefined)) || undefined;
+  }
+
+  const describe = (purchase: Purchase, transactionReceipt?: string): StorePurchase => ({
+    transactionId: purchase.id,
+    productIdentifier: purchase.productId,
+    transactionReceipt,
+  });
+
+  /** The outcome can come as the request's result, as an event, or as both. */
+  async function requestPurchase(sku: string): Promise<Purchase | undefined> {
+    // The store also announces older unfinished purchases of the same product.
+    const older = (await listUnfinished()).map(purchase => purchase.id);
+    if (!isConnected) return undefined;
+    const isOurs = (purchase: Purchase) => purchase.productId === sku && isPaid(purchase);
+    const subscriptions: { remove(): void }[] = [];
+    const event = new Promise<Purchase>((resolve, reject) => {
+      subscriptions.push(
+        sdk.purchaseUpdatedListener(purchase => {
+          if (isOurs(purchase) && !older.includes(purchase.id)) resolve(purchase);
+        }),
+        sdk.purchaseErrorListener(error => {
+          if (!error.productId || error.productId === sku) reject(error);
+        }),
+      );
+    });
+    const result = sdk
+      .requestPurchase({ type: 'in-app', request: { apple: { sku } } })
+      .then(answer => [answer ?? []].flat().find(isOurs) ?? answerWithin(EVENT_LIMIT_MS, event));
+    try {
+      return await answerWithin(SHEET_LIMIT_MS, Promise.race([event, result]));
+    } finally {
+      for (const subscription of subscriptions) subscription.remove();
+    }
+  }
+
+  return {
+    canMakePayments: () => ask(async () => true).catch(() => false),
+    async loadProducts(identifiers) {
+      const products = await ask(() =>
+        sdk.fetchProducts({ skus: [...identifiers], type: 'in-app' }),
+      );
+      return (products ?? []).map(product => ({ identifier: product.id }));
+    },
+    async purchaseProduct(identifier) {
+      const purchase = await requestPurchase(identifier).catch((error?: { code?: unknown }) => {
+        const isCancelled = error?.code === sdk.ErrorCode.UserCancelled;
+        throw new StoreError(isCancelled ? StoreErrorCode.Cancelled : StoreErrorCode.Failed);
+      });
+      if (!purchase) throw new StoreError(StoreErrorCode.Failed);
+      known.set(purchase.id, purchase);
+      return describe(purchase, await readReceipt());
+    },
+    async getUnfinishedPurchases() {
+      const purchases = await listUnfinished();
+      // Refreshing the receipt can ask for the user's password: never do that without need.
+      const receipt = purchases.length > 0 ? await readReceipt() : undefined;
+      return purchases.map(purchase => describe(purchase, receipt));
+    },
+    async finishPurchase(transactionId) {
+      if (!known.has(transactionId)) await listUnfinished();
+      const purchase = known.get(transactionId);
+      if (!purchase) return;
+      known.delete(transactionId);
+      const finished = sdk.finishTransaction({ purchase, isConsumable: true });
+      await answerWithin(QUERY_LIMIT_MS, finished).catch(() => {});
+    },
+  };
+}

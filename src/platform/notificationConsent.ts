@@ -1,0 +1,2 @@
+/** Only Android has a push service bound, so nothing is asked elsewhere. */
+export function askForNotifications(): void {}

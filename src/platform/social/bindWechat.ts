@@ -1,0 +1,100 @@
+import { buildSettings } from '../buildSettings';
+import { links } from '../links';
+import type { WechatSdk } from '../sdks';
+import { answerFromOtherApp, answerWithin } from '../unanswered';
+import { WECHAT_CANCELLED, type WechatAdapter, type WechatContent } from './types';
+
+/** The app's start waits for the install check. */
+const CHECK_LIMIT_MS = 2000;
+/** The package never settles a request that WeChat did not take. */
+const OPEN_LIMIT_MS = 10_000;
+
+/** The package's types say boolean, but it answers `{ success }`, which is always truthy. */
+const isSuccess = (answer: unknown) =>
+  typeof answer === 'object' && answer !== null && 'success' in answer && Boolean(answer.success);
+
+/** WeChat's code is only in the error's message. */
+const isCancelled = (error: unknown) =>
+  error instanceof Error && error.message.includes(`(${WECHAT_CANCELLED})`);
+
+export function bindWechat(sdk: WechatSdk): WechatAdapter {
+  /** Every call waits for this: the package throws until the app is registered. */
+  let registration: Promise<unknown> = Promise.resolve();
+
+  async function isInstalled() {
+    await registration;
+    return isSuccess(await answerWithin(CHECK_LIMIT_MS, sdk.isWechatInstalled()));
+  }
+
+  async function handOver(content: WechatContent, scene: number): Promise<boolean> {
+    const send = (request: Promise<boolean>) => answerFromOtherApp(OPEN_LIMIT_MS, request);
+    if (content.type === 'imageFile') {
+      return isSuccess(await send(sdk.shareImage({ src: content.imageUrl, scene })));
+    }
+    const { webpageUrl, title, description, thumbImage } = content;
+    if (!webpageUrl) return false;
+    const link = { webpageUrl, title, description, scene };
+    const coverUrl = thumbImage && /^https?:\/\//.test(thumbImage) ? thumbImage : undefined;
+    const answer = await send(sdk.shareWebpage({ ...link, coverUrl }));
+    if (answer === undefined || isSuccess(answer) || !coverUrl) return isSuccess(answer);
+    // A cover that can't be downloaded fails the whole share.
+    return isSuccess(await send(sdk.shareWebpage(link)));
+  }
+
+  const shareTo =
+    (scene: 'WXSceneSession' | 'WXSceneTimeline') => async (content: WechatContent) => {
+      await registration;
+      const isTaken = await handOver(content, sdk.NativeWechatShareScene[scene]);
+      return isTaken ? { isShared: true as const } : undefined;
+    };
+
+  return {
+    async registerApp(appid) {
+      const universalLink = buildSettings.WEIXIN_UNIVERSAL_LINK ?? '';
+      const answer = Promise.resolve(sdk.registerApp({ appid, universalLink }));
+      registration = answerWithin(CHECK_LIMIT_MS, answer).catch(() => {});
+      await registration;
+    },
+    isInstalled,
+    // The package has no such check; every WeChat that still signs in has these calls.
+    isApiSupported: isInstalled,
+    operations: {
+      shareToSession: shareTo('WXSceneSession'),
+      shareToTimeline: shareTo('WXSceneTimeline'),
+      async sendAuthRequest(scope, state) {
+        await registration;
+        try {
+          const answer = await answerFromOtherApp(
+            OPEN_LIMIT_MS,
+            sdk.sendAuthRequest({ scope, state }),
+          );
+          return answer?.data.code ? { code: answer.data.code, state } : undefined;
+        } catch (error) {
+          if (isCancelled(error)) return undefined;
+          throw error;
+        }
+      },
+      openWXApp: async () => (await links.open('weixin://')) || undefined,
+      async pay({ partnerId, prepayId, nonceStr, timeStamp, sign }) {
+        await registration;
+        if (!partnerId || !prepayId || !nonceStr || !timeStamp || !sign)
+          return { outcome: 'failed' };
+        try {
+          // The native half takes texts only, and sets `package` itself.
+          const request = sdk.requestPayment({
+            partnerId: String(partnerId),
+            prepayId,
+            nonceStr,
+            timeStamp: String(timeStamp),
+            sign,
+          });
+          return {
+            outcome: (await answerFromOtherApp(OPEN_LIMIT_MS, request)) ? 'paid' : 'unknown',
+          };
+        } catch (error) {
+          return isCancelled(error) ? WECHAT_CANCELLED : { outcome: 'failed' };
+        }
+      },
+    },
+  };
+}

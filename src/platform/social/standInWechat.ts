@@ -1,0 +1,39 @@
+import { askStandIn, isInstalledHere } from '../standIn';
+import { askForAccount, askToShare } from './standInAccounts';
+import { WECHAT_CANCELLED, type WechatAdapter, type WechatPayResult } from './types';
+
+const NAME = '微信';
+
+/** Plays WeChat in development. With stand-ins off WeChat counts as not installed. */
+export const standInWechat: WechatAdapter = {
+  async registerApp() {},
+  isInstalled: async () => isInstalledHere('wechat'),
+  isApiSupported: async () => isInstalledHere('wechat'),
+  operations: {
+    shareToSession: content => askToShare(NAME, 'shareToSession', content),
+    shareToTimeline: content => askToShare(NAME, 'shareToTimeline', content),
+    async sendAuthRequest(scope, state) {
+      const account = await askForAccount(NAME, 'sendAuthRequest', { scope, state });
+      return account ? { code: `wechat-${account}`, state } : undefined;
+    },
+    openWXApp: () =>
+      askStandIn<true | undefined>({
+        service: NAME,
+        operation: 'openWXApp',
+        choices: [{ label: '打开', answer: true }],
+        otherwise: undefined,
+      }),
+    pay: order =>
+      askStandIn<WechatPayResult>({
+        service: NAME,
+        operation: 'pay',
+        details: order,
+        choices: [
+          { label: '支付', answer: { outcome: 'paid' } },
+          { label: '取消', answer: WECHAT_CANCELLED },
+          { label: '支付失败', answer: { outcome: 'failed' } },
+        ],
+        otherwise: WECHAT_CANCELLED,
+      }),
+  },
+};

@@ -1,0 +1,38 @@
+import { onAppStateChange } from './appState';
+
+/** The answer, or undefined when none has come in time. */
+export function answerWithin<T>(limitMs: number, answer: Promise<T>): Promise<T | undefined> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), limitMs);
+    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** The other app's answer can arrive just after ours is back in front. */
+const AFTER_RETURN_MS = 3000;
+
+/**
+ * Waits for an answer from another app, however long the user stays there. Gives undefined when
+ * that app hasn't opened within `openLimitMs`, or when the user came back without answering.
+ */
+export function answerFromOtherApp<T>(
+  openLimitMs: number,
+  answer: Promise<T>,
+): Promise<T | undefined> {
+  let stop = () => {};
+  const givenUp = new Promise<undefined>(resolve => {
+    const giveUpIn = (ms: number) => setTimeout(() => resolve(undefined), ms);
+    let timer = giveUpIn(openLimitMs);
+    let hasLeft = false;
+    const stopListening = onAppStateChange(state => {
+      hasLeft ||= state === 'background';
+      clearTimeout(timer);
+      if (state === 'active') timer = giveUpIn(hasLeft ? AFTER_RETURN_MS : openLimitMs);
+    });
+    stop = () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  });
+  return Promise.race([answer, givenUp]).finally(stop);
+}

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { AnalyticsInstance } from '@/foundation/startup';
+import { crashReporter } from '@/platform/crashReporter';
 
 type Props = { children: ReactNode; renderCrash: (retry: () => void) => ReactNode };
 
@@ -13,6 +14,7 @@ export class ScreenBoundary extends Component<Props, { hasCrashed: boolean }> {
 
   override componentDidCatch(error: unknown) {
     AnalyticsInstance.trackException(error instanceof Error ? error.message : String(error), false);
+    crashReporter.report(error);
   }
 
   retry = () => this.setState({ hasCrashed: false });

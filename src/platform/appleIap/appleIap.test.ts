@@ -1,0 +1,110 @@
+import { buildSettings } from '../buildSettings';
+import { makeEmitter } from '../emitter';
+import { bindStore } from './bindStore';
+import { standInStore } from './standInStore';
+
+jest.mock('../buildSettings', () => ({ buildSettings: { STAND_INS: 'on' } }));
+jest.mock('../ask', () => ({ ask: async () => 0 }));
+jest.useFakeTimers();
+
+const paid = (id: string) => ({
+  id,
+  productId: 't60',
+  purchaseState: 'purchased',
+  transactionDate: 1,
+});
+const never = () => new Promise(() => {});
+
+function fakeStore(unfinished: object[] = []) {
+  const events = makeEmitter<{ updated: object; error: object }>();
+  const listen = (name: 'updated' | 'error') => (listener: (event: object) => void) => ({
+    remove: events.on(name, listener),
+  });
+  const sdk = {
+    ErrorCode: { UserCancelled: 'user-cancelled' },
+    initConnection: jest.fn(async () => true),
+    fetchProducts: jest.fn(),
+    requestPurchase: jest.fn(),
+    purchaseUpdatedListener: listen('updated'),
+    purchaseErrorListener: listen('error'),
+    getPendingTransactionsIOS: async () => unfinished,
+    getReceiptDataIOS: jest.fn(async () => 'receipt'),
+    requestReceiptRefreshIOS: jest.fn(async () => 'fresh'),
+    finishTransaction: jest.fn(async () => {}),
+  };
+  jest.resetModules();
+  jest.doMock('expo-iap', () => sdk);
+  return { sdk, emit: events.emit, store: bindStore(require('expo-iap')) };
+}
+
+async function outcomeOf(work: Promise<unknown>) {
+  const outcome = work.catch(error => error.code);
+  await jest.runAllTimersAsync();
+  return outcome;
+}
+
+type Emit = ReturnType<typeof fakeStore>['emit'];
+const bought = { transactionId: 'new', productIdentifier: 't60', transactionReceipt: 'receipt' };
+
+test.each<[string, (emit: Emit) => unknown, unknown]>([
+  ['done, as the result', () => paid('new'), bought],
+  [
+    'done, as a later event',
+    emit => void setTimeout(() => emit('updated', paid('new')), 99),
+    bought,
+  ],
+  ['cancelled, as an event', emit => emit('error', { code: 'user-cancelled' }), 'ESKERRORDOMAIN2'],
+  [
+    'cancelled, as a rejection',
+    () => Promise.reject({ code: 'user-cancelled' }),
+    'ESKERRORDOMAIN2',
+  ],
+  ['failed', emit => emit('error', { code: 'network-error' }), 'ESKERRORDOMAIN3'],
+  ['waiting for a parent', () => ({ ...paid('new'), purchaseState: 'pending' }), 'ESKERRORDOMAIN3'],
+  ['answered by an older one only', emit => emit('updated', paid('old')), 'ESKERRORDOMAIN3'],
+  ['never answered', never, 'ESKERRORDOMAIN3'],
+])('a purchase that is %s', async (_, answer, expected) => {
+  const { sdk, emit, store } = fakeStore([paid('old')]);
+  sdk.requestPurchase.mockImplementation(async () => answer(emit));
+  expect(await outcomeOf(store.purchaseProduct('t60'))).toEqual(expected);
+  expect(sdk.finishTransaction).not.toHaveBeenCalled();
+});
+
+test('an empty receipt is refreshed, and a purchase without one is not lost', async () => {
+  const { sdk, store } = fakeStore();
+  sdk.requestPurchase.mockResolvedValue(paid('new'));
+  sdk.getReceiptDataIOS.mockResolvedValue('');
+  expect(await store.purchaseProduct('t60')).toEqual({ ...bought, transactionReceipt: 'fresh' });
+  sdk.requestReceiptRefreshIOS.mockRejectedValue(new Error('offline'));
+  expect(await store.purchaseProduct('t60')).toEqual({ ...bought, transactionReceipt: undefined });
+});
+
+test('a purchase from before a restart is listed, and finished by its id', async () => {
+  expect(await fakeStore([paid('new')]).store.getUnfinishedPurchases()).toEqual([bought]);
+  const { sdk, store } = fakeStore([paid('new')]);
+  await store.finishPurchase('unknown');
+  await store.finishPurchase('new');
+  expect(sdk.finishTransaction.mock.calls).toEqual([
+    [{ purchase: paid('new'), isConsumable: true }],
+  ]);
+});
+
+test('a store that could not be reached is asked again', async () => {
+  const { sdk, store } = fakeStore();
+  sdk.initConnection.mockRejectedValueOnce(new Error('offline'));
+  expect(await store.canMakePayments()).toBe(false);
+  sdk.fetchProducts.mockImplementationOnce(never).mockResolvedValue([{ id: 't60' }]);
+  expect(await outcomeOf(store.loadProducts(['t60']))).toBe('ESKERRORDOMAIN3');
+  expect(await store.loadProducts(['t60'])).toEqual([{ identifier: 't60' }]);
+});
+
+test('the stand-in keeps a purchase until it is finished, and sells nothing when off', async () => {
+  const purchase = await standInStore.purchaseProduct('t60');
+  expect(await standInStore.getUnfinishedPurchases()).toEqual([purchase]);
+  await standInStore.finishPurchase(purchase.transactionId);
+  expect(await standInStore.getUnfinishedPurchases()).toEqual([]);
+
+  Object.assign(buildSettings, { STAND_INS: undefined });
+  expect(await standInStore.canMakePayments()).toBe(false);
+  expect(await outcomeOf(standInStore.purchaseProduct('t60'))).toBe('ESKERRORDOMAIN3');
+});

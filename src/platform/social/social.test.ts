@@ -1,0 +1,124 @@
+import type { AppStateName } from '../appState';
+import { alipay } from './alipay';
+import { AlipayResult } from './types';
+import { weixin } from './weixin';
+
+const mockWechat = {
+  NativeWechatShareScene: { WXSceneSession: 0, WXSceneTimeline: 1 },
+  registerApp: jest.fn(),
+  isWechatInstalled: jest.fn(),
+  sendAuthRequest: jest.fn(),
+  requestPayment: jest.fn(),
+  shareWebpage: jest.fn(),
+  shareImage: jest.fn(),
+};
+const mockAlipay = jest.fn();
+const mockListeners = new Set<(state: AppStateName) => void>();
+
+jest.mock('../sdks', () => ({
+  // The adapter asks before this file's constants exist.
+  loadWechat: () => new Proxy({}, { get: (_, name) => Reflect.get(mockWechat, name) }),
+  loadAlipay: () => ({ alipay: mockAlipay }),
+}));
+jest.mock('../appState', () => ({
+  onAppStateChange(listener: (state: AppStateName) => void) {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+jest.useFakeTimers();
+beforeEach(() => jest.clearAllMocks());
+
+const never = () => new Promise(() => {});
+const gives = (answer: unknown) => async () => answer;
+const refuses = (code: number) => () => Promise.reject(new Error(`[Native Wechat]: (${code}) `));
+
+/** The user stays in the other app for ten minutes; its answer follows the return. */
+const afterTrip = (answer: () => Promise<unknown>) => async () => {
+  for (const [state, ms] of [
+    ['background', 500],
+    ['active', 600_000],
+  ] as const) {
+    await new Promise(resolve => setTimeout(resolve, ms));
+    for (const listener of mockListeners) listener(state);
+  }
+  await new Promise(resolve => setTimeout(resolve, 500));
+  return answer();
+};
+
+async function outcomeOf(work: Promise<unknown>) {
+  const outcome = work.catch(() => 'rejected');
+  await jest.runAllTimersAsync();
+  expect(mockListeners.size).toBe(0);
+  return outcome;
+}
+
+const { operations } = weixin;
+const order = { partnerId: '1', prepayId: 'p', nonceStr: 'n', timeStamp: 1700000000, sign: 's' };
+
+test.each([
+  ['done', afterTrip(gives({ errorCode: 0 })), { outcome: 'paid' }],
+  ['cancelled', afterTrip(refuses(-2)), -2],
+  ['failed', refuses(-1), { outcome: 'failed' }],
+  ['never sent', never, { outcome: 'unknown' }],
+  ['walked away from', afterTrip(never), { outcome: 'unknown' }],
+])('a WeChat payment that is %s', async (_, answer, expected) => {
+  mockWechat.requestPayment.mockImplementation(answer);
+  expect(await outcomeOf(operations.pay(order))).toEqual(expected);
+  expect(mockWechat.requestPayment).toHaveBeenCalledWith({ ...order, timeStamp: '1700000000' });
+});
+
+test.each([
+  ['done', afterTrip(gives({ data: { code: 'c' } })), { code: 'c', state: 'STATE' }],
+  ['cancelled', refuses(-2), undefined],
+  ['failed', refuses(-4), 'rejected'],
+  ['walked away from', afterTrip(never), undefined],
+])('a WeChat sign-in that is %s', async (_, answer, expected) => {
+  mockWechat.sendAuthRequest.mockImplementation(answer);
+  expect(await outcomeOf(operations.sendAuthRequest('scope', 'STATE'))).toEqual(expected);
+});
+
+test.each([
+  ['taken', gives({ success: true }), { isShared: true }],
+  ['refused', gives({ success: false }), undefined],
+  ['never answered', never, undefined],
+])('a picture for WeChat that is %s', async (_, answer, expected) => {
+  mockWechat.shareImage.mockImplementation(answer);
+  const share = operations.shareToTimeline({ type: 'imageFile', imageUrl: 'file:///a.jpg' });
+  expect(await outcomeOf(share)).toEqual(expected);
+  expect(mockWechat.shareImage).toHaveBeenCalledWith({ src: 'file:///a.jpg', scene: 1 });
+});
+
+test('a link whose cover is missing is shared without it', async () => {
+  mockWechat.shareWebpage.mockImplementation(async ({ coverUrl }) => ({ success: !coverUrl }));
+  const link = { webpageUrl: 'https://a.example', thumbImage: 'https://a.example/gone.png' };
+  expect(await operations.shareToSession({ type: 'news', ...link })).toEqual({ isShared: true });
+  expect(mockWechat.shareWebpage).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['yes', gives({ success: true }), true],
+  ['no', gives({ success: false }), false],
+  ['nothing', never, false],
+])('the install check waits for the registration, and WeChat says %s', async (_, answer, is) => {
+  mockWechat.registerApp.mockImplementation(() => new Promise(done => setTimeout(done, 100)));
+  mockWechat.isWechatInstalled.mockImplementation(answer);
+  weixin.registerApp('wx1');
+  const check = weixin.isInstalled();
+  await jest.advanceTimersByTimeAsync(99);
+  expect(mockWechat.isWechatInstalled).not.toHaveBeenCalled();
+  expect(await outcomeOf(check)).toBe(is);
+});
+
+test.each([
+  ['done', afterTrip(gives({ resultStatus: '9000' })), AlipayResult.Paid],
+  ['cancelled', gives({ resultStatus: '6001' }), AlipayResult.Cancelled],
+  ['still processed', gives({ resultStatus: '8000' }), AlipayResult.Unknown],
+  ['of unknown end', gives({ resultStatus: '6004' }), AlipayResult.Unknown],
+  ['failed', gives({ resultStatus: '4000' }), AlipayResult.Failed],
+  ['rejected', refuses(1), AlipayResult.Failed],
+  ['never answered', afterTrip(never), AlipayResult.Unknown],
+])('an Alipay payment that is %s', async (_, answer, expected) => {
+  mockAlipay.mockImplementation(answer);
+  expect(await outcomeOf(alipay.operations.payAndroid('order'))).toBe(expected);
+});

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { ApiFailure, ApiResult, RequestCreator, ReservedKeys } from '@/service/httpAction';
-import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import type { RootState } from '@/service/selectors';
 import { isSending } from '@/service/state/sending';
 import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -63,15 +63,9 @@ export function useSubmit<Fields extends object, Reply>(
       isOver = true;
       isUnderWay.current = false;
       setIsWaiting(false);
-      unsubscribe();
       // Not during this dispatch: the next write of this name would cut off this one's report.
       void Promise.resolve().then(() => giveTurnBack?.());
     };
-    // When the session has ended, the request waits for a sign-in that may never come.
-    const isForUser = needsUser(request, fields);
-    const unsubscribe = store.subscribe(() => {
-      if (isForUser && !selectIsSignedIn(store.getState())) release();
-    });
     const callback = (result: ApiResult<Reply>) => {
       release();
       report(result, fields);
@@ -80,9 +74,13 @@ export function useSubmit<Fields extends object, Reply>(
       onSuccess: { callback },
       onFailure: { callback },
       onSuperseded: () => callback({ ok: false }),
+      // The session has ended meanwhile, and the sign-in may never come.
+      onSignInNeeded: () => {
+        release();
+        if (isMounted()) signInFirst(() => start(fields));
+      },
     };
     giveTurnBack = takeTurn(request.type, () => {
-      if (isOver) return;
       const state = store.getState();
       // The store would drop it without a word.
       if (isSending(state, request.type)) return callback({ ok: false });

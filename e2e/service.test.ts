@@ -1,7 +1,15 @@
 import type { Page } from 'playwright-core';
 import { controlOf } from '../sandbox/controlClient';
 import { type OpenedApp, openApp } from './harness/openApp';
-import { button, passIntro, signIn, tab, withoutDailyReward, words } from './harness/steps';
+import {
+  button,
+  comeBack,
+  passIntro,
+  signIn,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
 
 async function open() {
   const app = await openApp();
@@ -12,18 +20,6 @@ async function open() {
 async function end(app: OpenedApp) {
   await app.close();
 }
-
-/** As a user who looks at another app and returns. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const visibilityState of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', {
-        configurable: true,
-        value: visibilityState,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 /** Changes what the phone has kept. */
 const rewrite = (page: Page, change: (key: string, text: string) => string) =>

@@ -53,3 +53,15 @@ export async function signIn(page: Page, phone?: string) {
   await label(page, 'acc-btn-login').click();
   await answerSignIn(page, phone);
 }
+
+/** As a user who looks at another app and returns. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {
+        configurable: true,
+        value: visibilityState,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });

@@ -113,9 +113,10 @@ test('a guard is compared, picked and removed from his profile', async () => {
   expect(cells[5]).toBe(String(latest.statistic?.points));
 
   // Down to the next page, and sideways to the last column.
-  const nextPage = page.waitForRequest(/playerGames\/1\/search.*pageNo=2/);
   await scrollUntil(page, words(page, '没有更多了'));
-  await nextPage;
+  // The list may have asked for it before any scrolling, to fill the window.
+  const requests = JSON.stringify(await controlOf(app.sandbox.url).requests());
+  expect(requests).toMatch(/playerGames\/1\/search[^}]*pageNo\W+2/);
   await words(page, '效率评分').scrollIntoViewIfNeeded();
   await app.shoot('player-profile-log');
 

@@ -78,6 +78,17 @@ export function startSingleScreenApp(request: ScreenRequest & ModalRequest): voi
   start({ name: 'Single', params: pack(request) });
 }
 
+let hasModalJustClosed = false;
+
+/** A browser's history counts a modal and a screen that close in one turn as a single step. */
+export function noteModalClosed(): void {
+  if (Platform.OS !== 'web') return;
+  hasModalJustClosed = true;
+  setTimeout(() => {
+    hasModalJustClosed = false;
+  });
+}
+
 export type Leaving = { animated?: boolean };
 
 /**
@@ -123,9 +134,11 @@ export function createNavigator(key: string, getStack: () => StackState, frame: 
   const popWith = (action: NavigationAction, source: string, how: Leaving = {}) => {
     const isPushed = () => getStack().routes.findIndex(route => route.key === source) > 0;
     if (frame.isGone() || !isPushed()) return;
-    leave(getStack(), source, how, () => {
+    const remove = () => {
       if (!frame.isGone() && isPushed()) send({ ...action, source }, getStack());
-    });
+    };
+    if (hasModalJustClosed) setTimeout(remove);
+    else leave(getStack(), source, how, remove);
   };
   return {
     ...frame,

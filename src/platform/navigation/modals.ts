@@ -1,7 +1,15 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { endBackSeries } from './backSeries';
-import { type Leaving, leave, pack, rootState, type ScreenParams, send } from './commands';
+import {
+  type Leaving,
+  leave,
+  noteModalClosed,
+  pack,
+  rootState,
+  type ScreenParams,
+  send,
+} from './commands';
 import type { ModalRequest } from './types';
 
 type Route = { key: string; name: string; params?: object };
@@ -34,6 +42,7 @@ export function dismissModalByKey(key: string): void {
   const isOnTop = root.routes[root.index].key === key;
   const action = isOnTop ? StackActions.pop() : CommonActions.setParams({ isDismissed: true });
   send({ ...action, source: key }, root);
+  noteModalClosed();
 }
 
 /** Closes the newest modal of that screen wherever it lies; without a name, the top one. */

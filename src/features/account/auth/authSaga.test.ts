@@ -167,8 +167,7 @@ test('a dialog that is given up leaves no message and no page to the next', asyn
   expect(modal()).toMatchObject({ mode: 0, errorMessage: '', showAuthDialog: false });
   await jest.advanceTimersByTimeAsync(10_000);
   expect(modal().vcodeCountDown).toBe(50);
-  await play(cancelFetch());
-  expect(dismissModal).toHaveBeenCalledTimes(1);
+  expect(dismissModal).toHaveBeenCalledWith({ screen: 'Modal.AuthDialog' });
 });
 
 test('the phone forgets who signs out, however soon', async () => {

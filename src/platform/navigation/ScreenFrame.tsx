@@ -112,6 +112,7 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
     <View
       style={[
         styles.fill,
+        web && styles.clipped,
         { backgroundColor: style.screenBackgroundColor ?? '#ffffff' },
         hiddenWhen(isCovered),
       ]}
@@ -153,5 +154,7 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Otherwise a browser can scroll the whole app sideways, towards pages that lie off screen.
+  clipped: { overflow: 'clip' } as object,
   hidden: { visibility: 'hidden' } as object,
 });

@@ -58,7 +58,7 @@ test("another device's entry is not taken for one that never arrived", async () 
   await app.close();
 });
 
-test("an entry that is answered after leaving is told, and counted on the contest's page", async () => {
+test('an entry that is answered after leaving is told, and not taken for the next one', async () => {
   const { app, page, contest } = await openOnBuilder();
   const { entries } = await readBooks(app, contest);
   const release = await hold(page, ENTRIES);
@@ -70,8 +70,16 @@ test("an entry that is answered after leaving is told, and counted on the contes
   await settle(page);
   release();
   await words(page, '阵容创建成功!').waitFor();
-  await words(page, `${entries + 1}/5`).waitFor();
   await app.shoot('late-entry-told');
+
+  // The second entry never arrives: the first must not be taken for it.
+  await page.route(`**${ENTRIES}`, route => route.abort());
+  await button(page, '创建阵容').click();
+  await fillAtRandom(page);
+  await confirm(page);
+  await words(page, /网络连接错误/).waitFor();
+  await button(page, '确认创建').click();
+  await words(page, `${entries + 1}/5`).waitFor();
   await app.close();
 });
 

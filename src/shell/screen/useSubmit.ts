@@ -15,7 +15,7 @@ type Handlers<Fields, Reply> = {
   onDone?: (reply: Reply, sent: Fields) => void;
   onFailed?: (failure: ApiFailure, sent: Fields) => void;
   /** Runs before `onDone`, and also once the screen has unmounted: for the screen beneath. */
-  onWritten?: () => void;
+  onWritten?: (reply: Reply) => void;
   /** A toast after success, shown even if the user has left. The request saga toasts failures. */
   doneText?: string;
 };
@@ -45,7 +45,7 @@ export function useSubmit<Fields extends object, Reply>(
 
   const report = useStableCallback((result: ApiResult<Reply>, sent: Fields) => {
     if (result.ok && handlers.doneText) toast(handlers.doneText);
-    if (result.ok) handlers.onWritten?.();
+    if (result.ok) handlers.onWritten?.(result.res);
     if (!isMounted()) return;
     if (result.ok) handlers.onDone?.(result.res, sent);
     else handlers.onFailed?.(result, sent);

@@ -12,6 +12,7 @@ import {
 import { MatchMakeButton } from '@/ui/kit/contest/card/MatchMakeButton';
 import { renderContestLabel, renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
 import { PillLabel } from '@/ui/kit/contest/labels/PillLabel';
+import { QualifyingDays } from '@/ui/kit/contest/labels/QualifyingDays';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
 import { contests } from '../contestSamples';
@@ -86,6 +87,8 @@ export const contestMarks: Group = {
           <EntryFeeLabel useDarkTheme entryFee={5} entryFeeType={2} appendText="/注" />
           <ParticipantsLabel useDarkTheme curParticipant={12} />
           <PillLabel text="挑战赛战绩" />
+          <QualifyingDays days={3} />
+          <QualifyingDays days={7} dark />
         </Row>
       </Sample>,
     ],

@@ -241,7 +241,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Setting.ShareDetail': { title: '邀请有奖' },
   'Setting.ShareRecord': { title: '已成功邀请好友', nav: light },
   'Setting.UserInfo': { title: '个人信息', nav: { ...light, ...noBackGesture } },
-  'Setting.UserProfile': { title: '个人信息', nav: light },
+  'Setting.UserProfile': {
+    title: '个人信息',
+    nav: light,
+    load: () => import('@/features/account/profile/UserProfile').then(m => m.UserProfile),
+  },
   'Setting.NotificationCenter': { title: '消息中心', nav: light },
   'Setting.CouponList': { title: '参赛券', nav: light },
   'Setting.CouponRule': { title: '使用说明', nav: light },

@@ -1,0 +1,27 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, radius } from '@/ui/kit/theme';
+
+type Props = { url?: string; diameter: number };
+
+/** A user's picture on a light page, or a silhouette for a user who has none. */
+export const UserAvatar = ({ url, diameter }: Props) => (
+  <View style={[styles.circle, { width: diameter, height: diameter }]}>
+    {url ? (
+      <RoundPicture url={url} diameter={diameter} />
+    ) : (
+      <Image source={icons.userProfile} resizeMode="contain" style={styles.silhouette} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+    backgroundColor: colors.light.line,
+  },
+  silhouette: { width: '60%', height: '60%' },
+});

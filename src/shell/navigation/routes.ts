@@ -281,7 +281,29 @@ export type RouteParams = {
   };
   'Modal.LineupComparison': Loose;
   'Modal.GuessGameAnswerComparison': { opponentPredictionId: number } & Loose;
-  'Modal.GuessGameSubmitting': Loose;
+  'Modal.GuessGameSubmitting': {
+    /** `ViewMode` */
+    viewMode: number;
+    predictionId: number;
+    /** An entry or raise of a single question has the first, the raise of a combination the second. */
+    createPostBody?: {
+      predictionId: number;
+      surveyId?: number;
+      questionId: number;
+      answerId: number;
+    };
+    addEntriesPostBody?: { userPredictionId: number };
+    currentEntries?: number;
+    max: number;
+    entryFee: number;
+    entryFeeType?: number;
+    prize: number | string;
+    rewardType?: number;
+    hideEstimate?: boolean;
+    onSuccess?: () => void;
+    onFailure?: (failure: ApiFailure) => void;
+    onCancel?: () => void;
+  };
   'Modal.IntroTutorial': {
     args: { goNext(navigator: Navigator): void; onTutorialEnd?: () => void };
     pages: TutorialPage[];

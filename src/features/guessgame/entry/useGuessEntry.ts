@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { addGuessGameEntries, createUserGuessGame } from '@/service/endpoints/guessGames';
+import type { ApiFailure } from '@/service/httpAction';
+import { usePaidRequest } from '@/shell/screen/usePaidRequest';
+import type { NumberSelectorHandle } from '@/ui/kit/forms/NumberSelector';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { entryProof } from './entryProof';
+import { dismissGuessGameSubmitting, type GuessGameSubmittingParams } from './launchers';
+
+const ENTERED = '参赛成功！';
+
+/** Sends the entry dialog's request, closes the dialog, and tells its opener how it ended. */
+export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
+  const { createPostBody, addEntriesPostBody, onSuccess, onFailure, onCancel } = params;
+  const toast = useToast();
+  const picker = useRef<NumberSelectorHandle>(null);
+  const hasEnded = useRef(false);
+
+  const options = {
+    ...entryProof(params.predictionId),
+    doneText: ENTERED,
+    // The opener also reloads when the back key has closed the dialog before the response.
+    onPaid: () => {
+      hasEnded.current = true;
+      onSuccess?.();
+    },
+    onDone: () => {
+      picker.current?.clear();
+      toast(ENTERED);
+      dismissGuessGameSubmitting();
+    },
+    onRefused: (failure: ApiFailure) => {
+      toast(failure.message || GENERAL_HTTP_ERROR);
+      onFailure?.(failure);
+    },
+  };
+  const create = usePaidRequest(createUserGuessGame, options);
+  const add = usePaidRequest(addGuessGameEntries, options);
+  const isBusy = create.isBusy || add.isBusy;
+
+  const submit = (entryQuantity: number, usedPicker: NumberSelectorHandle | null) => {
+    picker.current = usedPicker;
+    if (createPostBody) create.send({ ...createPostBody, entryQuantity });
+    else if (addEntriesPostBody) add.send({ ...addEntriesPostBody, entryQuantity });
+  };
+
+  const tellCancel = useStableCallback(() => {
+    if (!hasEnded.current) onCancel?.();
+    hasEnded.current = true;
+  });
+  // The back key unmounts the dialog without asking it.
+  useEffect(() => tellCancel, [tellCancel]);
+  const cancel = () => {
+    if (isBusy) return;
+    tellCancel();
+    dismissGuessGameSubmitting();
+  };
+
+  return { submit, cancel, isBusy };
+}

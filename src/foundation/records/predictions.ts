@@ -85,6 +85,8 @@ export type UserPredictionDto = {
   id?: number;
   predictionId?: number;
   prediction?: PredictionDto;
+  sportsId?: number;
+  entryFee?: number;
   entryQuantity?: number;
   numberOfEntries?: number;
   correctAnswer?: number;

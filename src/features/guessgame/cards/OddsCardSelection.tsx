@@ -1,0 +1,108 @@
+import { memo, type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isCustomGuessGame } from '@/foundation/helpers';
+import type { PredictionAnswerDto, PredictionDto } from '@/foundation/records';
+import { ws } from '@/ui/kit/contest/units';
+import { PredictionMatchUp } from '../matchUp/PredictionMatchUp';
+import { answersOf, isNumeric, isSameId } from '../rules';
+import { OddsAnswer, type OddsAnswerLook } from './OddsAnswer';
+
+export type OddsCardSelectionHandle = {
+  /** Takes the highlight off an answer that was tapped but not entered. */
+  resetSelected(): void;
+};
+
+type Props = OddsAnswerLook & {
+  prediction?: PredictionDto;
+  /** The answer that the user holds. */
+  selectedAnswerId?: number;
+  currentEntries?: number;
+  maxEntries?: number;
+  isStarted?: boolean;
+  correctAnswerId?: number | null;
+  /** Of the match-up above the answers. */
+  horizontal?: boolean;
+  /** The width that the answers share, and how much narrower each button is than its share. */
+  containerWidth: number;
+  buttonOutlineWidth?: number;
+  disabled?: boolean;
+  onPressAnswerHandler?: (answerId?: number) => void;
+  style?: StyleProp<ViewStyle>;
+  answersContainerStyle?: StyleProp<ViewStyle>;
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<OddsCardSelectionHandle>;
+};
+
+/** The two sides of an odds guess game over its answers. */
+export const OddsCardSelection = memo(function OddsCardSelection(props: Props) {
+  const { prediction, selectedAnswerId, correctAnswerId, isStarted, horizontal } = props;
+  const { currentEntries = 0, maxEntries = 1, buttonOutlineWidth = ws(42) } = props;
+  const [tapped, setTapped] = useState<number>();
+  useImperativeHandle(props.ref, () => ({ resetSelected: () => setTapped(undefined) }), []);
+  // A tap must not light up again when the held answer goes, as after a sign-out.
+  if (selectedAnswerId !== undefined && tapped !== undefined) setTapped(undefined);
+
+  const hasResult = isStarted && isNumeric(correctAnswerId);
+  const activeValue = hasResult ? correctAnswerId : (selectedAnswerId ?? tapped);
+  const answers = answersOf(prediction);
+  const share = Math.floor(props.containerWidth / answers.length);
+  const badge = `${currentEntries === maxEntries ? '已达最大' : ''}${currentEntries}注`;
+
+  const renderAnswer = (answer: PredictionAnswerDto, index: number) => {
+    const isHeld = isSameId(answer.id, selectedAnswerId);
+    const isOpenEntry = isHeld && !isStarted && currentEntries > 0;
+    const canRaise = isOpenEntry && currentEntries < maxEntries;
+    const result = isSameId(answer.id, correctAnswerId) ? 'right' : 'wrong';
+    const press = () => {
+      setTapped(answer.id);
+      props.onPressAnswerHandler?.(answer.id);
+    };
+    const divider = isStarted && index < answers.length - 1 && styles.divider;
+    return (
+      <View
+        key={answer.id ?? index}
+        style={[styles.place, { width: share }, divider, props.buttonContainerStyle]}
+      >
+        <OddsAnswer
+          answer={answer}
+          look={props}
+          width={share - buttonOutlineWidth}
+          isActive={isSameId(answer.id, activeValue)}
+          isSegment={isStarted}
+          badge={isOpenEntry ? badge : undefined}
+          canRaise={canRaise}
+          result={hasResult && isHeld ? result : undefined}
+          onPress={!props.disabled && (currentEntries === 0 || canRaise) ? press : undefined}
+        />
+      </View>
+    );
+  };
+
+  return (
+    <View style={[styles.column, { width: props.containerWidth }, props.style]}>
+      <PredictionMatchUp
+        full
+        hideCustomPhoto
+        prediction={prediction}
+        horizontal={horizontal}
+        useDarkTheme={props.useDarkTheme}
+        logoHeight={isCustomGuessGame(prediction) ? 46 : ws(92)}
+        vsStyle={horizontal ? styles.vs : styles.largeVs}
+      />
+      {answers.length > 0 ? (
+        <View role="radiogroup" style={[styles.answers, props.answersContainerStyle]}>
+          {answers.map(renderAnswer)}
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { gap: ws(16) },
+  answers: { flexDirection: 'row', justifyContent: 'center' },
+  place: { alignItems: 'center' },
+  divider: { borderRightWidth: 1, borderColor: '#272B3E' },
+  vs: { marginHorizontal: ws(16), fontSize: ws(40) },
+  largeVs: { marginHorizontal: ws(40), marginTop: ws(20), fontSize: ws(46) },
+});

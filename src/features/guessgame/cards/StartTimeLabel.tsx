@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+import { createDateTimeString, getCountDownToNow } from '@/foundation/dates';
+import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
+import { onPhone } from '@/ui/kit/contest/units';
+import { colors, fonts } from '@/ui/kit/theme';
+
+const COUNTDOWN_HOURS = 12;
+
+/** Also true once the start has passed. */
+export const isCountingDown = (startTime?: string): boolean =>
+  (getCountDownToNow(startTime)?.asHours() ?? 0) < COUNTDOWN_HOURS;
+
+/** A countdown in the last twelve hours, before them the day and the time. */
+export function StartTimeLabel({ startTime }: { startTime?: string }) {
+  return isCountingDown(startTime) ? (
+    <TimeCounter
+      lite
+      comingTime={startTime}
+      numberStyle={styles.digits}
+      unitStyle={styles.digits}
+    />
+  ) : (
+    <Text numberOfLines={1} style={styles.date}>
+      {createDateTimeString(startTime)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  digits: { fontSize: onPhone(12, 14), color: colors.light.text },
+  date: { ...fonts.medium, fontSize: onPhone(10, 11), color: colors.light.text },
+});

@@ -1,0 +1,27 @@
+import { IsAndroid, IsSmallPhone } from '@/foundation/constants';
+import { colors } from '@/ui/kit/theme';
+import { GRAY_THEME_COLOR, guessColors } from '../look';
+
+const dark = {
+  buttonBorderColor: '#30344D',
+  activeButtonBorderColor: colors.action,
+  buttonTextColor: GRAY_THEME_COLOR,
+  activeButtonTextColor: colors.dark.text,
+  oddsTextColor: GRAY_THEME_COLOR,
+  activeOddsTextColor: colors.action,
+};
+
+const light = {
+  buttonBorderColor: colors.unchecked,
+  activeButtonBorderColor: colors.action,
+  buttonTextColor: guessColors.caption,
+  activeButtonTextColor: guessColors.caption,
+  oddsTextColor: guessColors.odds,
+  activeOddsTextColor: guessColors.odds,
+};
+
+export const getOddsCardSelectionThemeStyle = (useDarkTheme?: boolean) =>
+  useDarkTheme ? dark : light;
+
+/** Texts take more of an answer's height on these phones. */
+export const HAS_TALL_ANSWERS = IsAndroid || IsSmallPhone;

@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { createDateTimeString } from '@/foundation/dates';
+import type { PredictionDto } from '@/foundation/records';
+import { onPhone } from '@/ui/kit/contest/units';
+import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
+import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { firstQuestionOf, questionTextOf } from '../rules';
+
+type Props = { prediction?: PredictionDto; contentWidth?: number; style?: StyleProp<ViewStyle> };
+
+/** The start as the guess-game screens write it. */
+export const startTextOf = (prediction?: PredictionDto) =>
+  createDateTimeString(prediction?.startTime, 'M月D日 HH:mm');
+
+/** The question of a guess game with its start and its picture. */
+export function PredictionTitle({ prediction, contentWidth = 100, style }: Props) {
+  const url = firstQuestionOf(prediction)?.photoUrl;
+  return (
+    <View style={[styles.column, style]}>
+      <Text style={styles.question}>{questionTextOf(prediction)}</Text>
+      <Text style={styles.start}>{startTextOf(prediction)}</Text>
+      {url ? (
+        <NetworkImage key={url} url={url} targetWidth={contentWidth} style={styles.picture} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: space.s },
+  question: { ...fonts.semibold, fontSize: onPhone(14, 18), color: colors.light.text },
+  start: { ...text.small, color: colors.light.quiet },
+  picture: { alignSelf: 'center' },
+});

@@ -76,7 +76,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('@/features/lobby/contestInfo/ContestInfo').then(m => m.ContestInfo),
   },
-  'Lobby.GuessGameInfo': { title: '竞猜', nav: lightDarkText },
+  'Lobby.GuessGameInfo': {
+    title: '竞猜',
+    nav: lightDarkText,
+    style: ownBar,
+    load: () => import('@/features/guessgame/detail/GuessGameInfo').then(m => m.GuessGameInfo),
+  },
   'Lobby.CombiPickSingle': { nav: lightDarkText },
   'Lobby.CombiDetail': { nav: lightDarkText },
   'Lobby.CombiEnterSuccess': { nav: { ...lightDarkText, ...noBack } },
@@ -270,7 +275,14 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Modal.LineupComparison': { style: ownBar },
   'Modal.GuessGameAnswerComparison': { style: ownBar },
-  'Modal.GuessGameSubmitting': { nav: { silent: true }, style: ownBar },
+  'Modal.GuessGameSubmitting': {
+    nav: { silent: true },
+    style: ownBar,
+    load: () =>
+      import('@/features/guessgame/entry/ModalGuessGameSubmitting').then(
+        m => m.ModalGuessGameSubmitting,
+      ),
+  },
   'Modal.IntroTutorial': {
     style: ownBar,
     load: () => import('../modals/IntroTutorial').then(m => m.IntroTutorial),

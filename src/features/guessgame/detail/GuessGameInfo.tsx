@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { GuessGameNavBar } from './GuessGameNavBar';
+import { SingleGuessGame } from './SingleGuessGame';
+import { useGuessGameDetail } from './useGuessGameDetail';
+
+/** One guess game, where the user enters it and raises. */
+export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
+  const { predictionId, navigator, jump } = props;
+  const { guessGameDetail, status, reload, fetchGuessGameDetail } =
+    useGuessGameDetail(predictionId);
+  const prediction = guessGameDetail?.prediction;
+  const share = prediction && { predictionId, title: props.title ?? prediction.title };
+
+  return (
+    <View style={styles.page}>
+      <GuessGameNavBar navigator={navigator} title="竞猜" share={share} />
+      <Loadable
+        ground="light"
+        status={status}
+        hasData={!!prediction}
+        onRetry={reload}
+        empty="暂无竞猜"
+      >
+        {guessGameDetail ? (
+          <SingleGuessGame
+            guessGame={guessGameDetail}
+            jump={jump}
+            onChanged={fetchGuessGameDetail}
+          />
+        ) : null}
+      </Loadable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,88 @@
+import { StyleSheet, Text } from 'react-native';
+import { width } from '@/foundation/constants';
+import type { GuessGameDto } from '@/foundation/records';
+import type { Jump } from '@/shell/navigation/routes';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
+import { FadeIn } from '@/ui/kit/appearing/FadeIn';
+import { ws } from '@/ui/kit/contest/units';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import { TAB_BOX_WIDTH } from '../answers/AnswerPagesTabBox';
+import { GuessGameAnswers } from '../answers/GuessGameAnswers';
+import { showGuessGameSubmitFromGuessGame } from '../entry/launchers';
+import { PredictionTitle } from '../matchUp/PredictionTitle';
+import { useSelectPlayer } from '../matchUp/useSelectPlayer';
+import { renderTotalPrizePoolAndAvatartDrawer } from '../prizes';
+import { answersOf, hasAnswerGrid, hasGuessGameChanged } from '../rules';
+import { EntryFooter } from './EntryFooter';
+import { MatchUpHeader } from './MatchUpHeader';
+import { useAnswerChoice } from './useAnswerChoice';
+
+type Props = {
+  guessGame: GuessGameDto;
+  jump: Jump;
+  /** Called when the guess game on the server differs from the one shown. */
+  onChanged: () => void;
+};
+
+const GRID_WIDTH = width - 2 * ws(26);
+
+/** A guess game of one question: its sides or its title, the pool, the answers and the footer. */
+export function SingleGuessGame({ guessGame, jump, onChanged }: Props) {
+  const { prediction } = guessGame;
+  const signInFirst = useSignInGate();
+  const onSelectPlayer = useSelectPlayer();
+  const { selectedAnswerId, lockedAnswer, pick, dropPick } = useAnswerChoice(guessGame);
+  const answers = answersOf(prediction);
+  const isGrid = hasAnswerGrid(prediction);
+
+  const showUsers = () =>
+    signInFirst(() =>
+      jump('Lobby.GuessGameAnswerUserList', { predictionId: prediction?.id ?? 0, answers }),
+    );
+  const enter = () =>
+    showGuessGameSubmitFromGuessGame({
+      guessGame,
+      selectedAnswerId,
+      onSuccess: onChanged,
+      onFailure: failure => {
+        dropPick();
+        if (hasGuessGameChanged(failure)) onChanged();
+      },
+    });
+
+  return (
+    <FadeIn duration={600} style={styles.page}>
+      <ScrollPage
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { width: isGrid ? GRID_WIDTH : TAB_BOX_WIDTH }]}
+      >
+        {isGrid ? (
+          <PredictionTitle prediction={prediction} contentWidth={GRID_WIDTH} />
+        ) : (
+          <MatchUpHeader prediction={prediction} onSelectPlayer={onSelectPlayer} />
+        )}
+        {renderTotalPrizePoolAndAvatartDrawer(prediction, showUsers, answers.length === 0)}
+        {isGrid ? null : (
+          <Text style={styles.note}>预计奖金＝当前累计奖池／该项当前参赛总次数，仅供参考</Text>
+        )}
+        <GuessGameAnswers
+          {...{ prediction, selectedAnswerId, lockedAnswer, onSelectPlayer }}
+          isMultiAnswerMode={isGrid}
+          onPress={pick}
+        />
+      </ScrollPage>
+      <EntryFooter
+        guessGame={guessGame}
+        hasAnswer={selectedAnswerId !== undefined}
+        onPress={enter}
+      />
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { alignSelf: 'center', gap: space.m, paddingVertical: space.m },
+  note: { ...fonts.regular, fontSize: 10, textAlign: 'center', color: colors.light.quiet },
+});

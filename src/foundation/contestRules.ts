@@ -1,7 +1,7 @@
 import { ContestType, ContestTypeMap, UserDefinedContestType } from './codes/contests';
 import { LeagueNameMap, SportsIdMap } from './codes/sports';
 import { createDateTimeString, type TimeInput } from './dates';
-import type { ContestDto, UserContestDto } from './records';
+import type { ContestDto, ContestTemplateDto, GamesGroupingDto, UserContestDto } from './records';
 
 export * from './lineupPoints';
 
@@ -64,6 +64,26 @@ export const createMatchMakeContestName = (
   rewardName: string,
 ): string | undefined =>
   type === UserDefinedContestType.HeadToHead ? `1VS1 赢家获得${amount}${rewardName}` : undefined;
+
+/** Describes a one-against-one match as a contest, before the entry that creates it. */
+export const toMatchContest = (
+  sportsId: number,
+  slate: GamesGroupingDto,
+  wager: ContestTemplateDto,
+): ContestDto => ({
+  isUserDefinedContest: true,
+  sportsId,
+  gamesGroupingId: slate.gamesGroupingId,
+  lineupTemplateId: slate.lineupTemplateId,
+  startTime: slate.startTime,
+  contestTemplateId: wager.id,
+  userDefinedContestType: wager.type?.id,
+  entryFee: wager.entryFee,
+  rewardType: wager.rewardType,
+  totalPrize: wager.amount,
+  maxParticipant: 2,
+  multiEntry: 1,
+});
 
 export const isContestFull = (contest?: ContestDto): boolean =>
   Number(contest?.curParticipant) >= Number(contest?.maxParticipant);

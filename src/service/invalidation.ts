@@ -34,7 +34,11 @@ const lineupsEdited = both(
 /** What a successful write makes out of date. */
 const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   createUserContests: entered,
-  createUserDefinedContests: entered,
+  // The templates come with the counts of waiting matches.
+  createUserDefinedContests: {
+    ...entered,
+    invalidate: [...entered.invalidate, 'getContestTemplate'],
+  },
   createUserContestsBulk: entered,
   createCustomContest: entered,
   editUserContests: both('getCurrentUserContests', 'getUserContestDetail'),

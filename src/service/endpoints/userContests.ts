@@ -54,6 +54,7 @@ export const getOpenEntries = endpoint<object, UserContestDto[]>(
     token: 'user',
     query: () => ({
       statuses: [ContestStatus.Upcoming, ContestStatus.Full, ContestStatus.Live].join(','),
+      expand: 'user_defined_contest,contest',
       pageNo: 1,
       pageSize: 999,
     }),

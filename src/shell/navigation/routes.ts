@@ -118,6 +118,7 @@ export type RouteParams = {
     sportsId?: number;
     title?: string;
     disableReuseButton?: boolean;
+    contestPassword?: string;
   };
   'Lobby.SetLineup': Entries & { contest: ContestDto; title?: string; contestPassword?: string };
   'Lobby.MatchMakeSetLineup': OwnEntry & {
@@ -162,10 +163,15 @@ export type RouteParams = {
     onReuseLineup?: (
       gamesGroupingId: number,
       name: string,
-      contest: Loose,
+      contest: ContestDto,
       onSetLineupPress: () => void,
     ) => void;
-    onSubmitLineup?: (params: Loose) => void;
+    onSubmitLineup?: (
+      name: string,
+      lineupTemplate: LineupTemplateDto,
+      slate: GamesGroupingDto,
+      wager: ContestTemplateDto,
+    ) => void;
   };
   'Lobby.SportsEntry': { sportsId?: number };
   'Lobby.Lotto': None;

@@ -86,13 +86,25 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Lobby.CombiDetail': { nav: lightDarkText },
   'Lobby.CombiEnterSuccess': { nav: { ...lightDarkText, ...noBack } },
   'Lobby.GuessGameAnswerUserList': { title: '本轮竞猜', nav: lightDarkText },
-  'Lobby.UserDefinedContestInfo': {},
+  'Lobby.UserDefinedContestInfo': {
+    nav: light,
+    style: ownBar,
+    load: () =>
+      import('@/features/lobby/matchMake/UserDefinedContestInfo').then(
+        m => m.UserDefinedContestInfo,
+      ),
+  },
   'Lobby.SetLineup': {
     nav: noBackGesture,
     style: ownBar,
     load: () => import('@/features/lineup/builder/SetLineup').then(m => m.SetLineup),
   },
-  'Lobby.MatchMakeSetLineup': { nav: noBackGesture },
+  'Lobby.MatchMakeSetLineup': {
+    nav: noBackGesture,
+    style: ownBar,
+    load: () =>
+      import('@/features/lineup/builder/MatchMakeSetLineup').then(m => m.MatchMakeSetLineup),
+  },
   'Lobby.PlayerSelector': {
     nav: light,
     style: ownBar,
@@ -117,7 +129,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () =>
       import('@/features/lineup/success/ContestEnterSuccess').then(m => m.ContestEnterSuccess),
   },
-  'Lobby.MatchMake': {},
+  'Lobby.MatchMake': {
+    nav: light,
+    style: ownBar,
+    load: () => import('@/features/lobby/matchMake/MatchMake').then(m => m.MatchMake),
+  },
   'Lobby.SportsEntry': {
     title: '选择比赛类型',
     load: () => import('@/features/lobby/sportPicker/SportsEntry').then(m => m.SportsEntry),

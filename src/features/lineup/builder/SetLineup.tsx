@@ -7,20 +7,22 @@ import { getContestsPlayerGames } from '@/service/endpoints/contests';
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
+import { trackEntry } from './analytics';
 import type { Submission } from './LineupSelector';
-import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
+import { PLAYER_FIELDS, RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
 import { toLineupPositions } from './slots';
 import { useContestEntry } from './useContestEntry';
 
 const PAGE = 'SetLineup.page';
-const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
 
 type Props = ScreenProps<'Lobby.SetLineup'>;
 
 /** Builds a lineup for a contest and enters it. */
 export function SetLineup({ contest, ...props }: Props) {
-  // A link can open the screen without one.
-  if (!contest?.sportsId) return <NavBar navigator={props.navigator} title={props.title} />;
+  // A pending match is no contest that could be entered.
+  if (!contest.sportsId || contest.isUserDefinedContest) {
+    return <NavBar navigator={props.navigator} title={props.title} />;
+  }
   return <ContestLineup {...props} contest={contest} />;
 }
 
@@ -48,7 +50,7 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
         ...(contestPassword && { inviteCode: contestPassword }),
       },
       lineup: shownLineup,
-      onPaid: () => trackEntry(randomPresses),
+      onPaid: () => trackEntry(PAGE, randomPresses),
     });
 
   return (
@@ -77,12 +79,4 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
       )}
     />
   );
-}
-
-function trackEntry(randomPresses: number) {
-  if (!randomPresses) AnalyticsInstance.trackEvent(PAGE, 'joinContestWithoutRandom');
-  else {
-    const label = 'randomTimePressed';
-    AnalyticsInstance.trackEvent(PAGE, 'joinContestWithRandom', { label, value: randomPresses });
-  }
 }

@@ -18,6 +18,8 @@ import { useOwnedLineup } from './useOwnedLineup';
 
 /** The host's part of the id of the rules dialog. */
 export const RULES_SUB_TYPE = 'setLineup';
+/** The `expand` of the request for the players. */
+export const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
 
 type Props = BaseScreenProps & {
   title?: string;

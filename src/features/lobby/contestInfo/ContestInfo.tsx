@@ -40,7 +40,7 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
   /** Lists ask for the code of a locked contest; whoever came another way is asked here. */
   const enter =
     (open: (entry: RouteParams['Lobby.SetLineup']) => void) =>
-    (joinedTimes: number, totalAvailableTimes: number) => {
+    (joinedTimes?: number, totalAvailableTimes?: number) => {
       const { participants: _, ...rest } = contest;
       const goOn = (code?: string) => {
         setContestPassword(code);

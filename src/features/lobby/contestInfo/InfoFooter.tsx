@@ -9,6 +9,7 @@ import { colors, fonts, radius } from '@/ui/kit/theme';
 import { isRewardVideoOffered, showRewardVideo } from '../rewardVideo';
 import type { ContestInfoFooterContext } from './context';
 import { getFooterState } from './footerState';
+import { ReuseButton } from './ReuseButton';
 
 type Props = ContestInfoFooterContext & {
   status?: number;
@@ -30,21 +31,12 @@ export function InfoFooter(props: Props) {
   });
   const reuse = () => {
     AnalyticsInstance.trackEvent('ReuseLineup', 'startReuseLineup');
-    props.onEnterReuseLineupPress(joinedTimes, totalAvailableTimes);
+    props.onEnterReuseLineupPress?.(joinedTimes, totalAvailableTimes);
   };
 
   return (
     <SubmitFooter>
-      <Button
-        disabled={!state.canReuse}
-        style={styles.reuse}
-        textStyle={styles.reuseText}
-        disabledStyle={styles.noReuse}
-        disabledTextStyle={styles.noReuseText}
-        onPress={reuse}
-      >
-        已有阵容
-      </Button>
+      <ReuseButton disabled={!state.canReuse} onPress={reuse} />
       {state.kind === 'video' ? (
         <Touchable style={[styles.video, styles.edge]} onPress={() => dispatch(showRewardVideo())}>
           <Text style={styles.videoText}>观看广告视频</Text>
@@ -67,10 +59,6 @@ export function InfoFooter(props: Props) {
 const styles = StyleSheet.create({
   // All have one, or their widths would differ.
   edge: { borderWidth: 1, borderColor: 'transparent' },
-  reuse: { borderWidth: 1, borderColor: colors.action, backgroundColor: colors.light.card },
-  reuseText: { color: colors.action },
-  noReuse: { borderWidth: 1, borderColor: colors.unchecked, backgroundColor: colors.light.card },
-  noReuseText: { color: colors.disabled },
   video: {
     flex: 1,
     height: 54,

@@ -29,13 +29,14 @@ export type ContestInfoContext = Pick<
 };
 
 export type ContestInfoFooterContext = {
-  joinedTimes: number;
-  totalAvailableTimes: number;
-  onEnterSetLineupPress: (joinedTimes: number, totalAvailableTimes: number) => void;
-  onEnterReuseLineupPress: (joinedTimes: number, totalAvailableTimes: number) => void;
+  /** Without both counts there is no limit on entries. */
+  joinedTimes?: number;
+  totalAvailableTimes?: number;
+  onEnterSetLineupPress: (joinedTimes?: number, totalAvailableTimes?: number) => void;
+  onEnterReuseLineupPress?: (joinedTimes?: number, totalAvailableTimes?: number) => void;
 };
 
-const gamesOf = ({ contestGames = [] }: ContestDto) =>
+export const gamesOf = ({ contestGames = [] }: Pick<ContestDto, 'contestGames'>) =>
   contestGames.flatMap(({ game }) => game?.data ?? []);
 
 export function tryGetSameTournament(contest: ContestDto): string | undefined {

@@ -3,8 +3,8 @@ import { ContestStatus } from '@/foundation/constants';
 type Contest = {
   status?: number;
   entryFee?: number;
-  joinedTimes: number;
-  totalAvailableTimes: number;
+  joinedTimes?: number;
+  totalAvailableTimes?: number;
   hasNoLineups: boolean;
   /** Whether a rewarded video is there to be shown. */
   isVideoOffered: boolean;
@@ -13,7 +13,8 @@ type Contest = {
 /** Why nobody, or not this user, can enter any more. */
 function getStateText({ status, joinedTimes, totalAvailableTimes }: Contest): string | undefined {
   if (status === ContestStatus.Live || status === ContestStatus.Completed) return '竞赛已开始';
-  if (joinedTimes >= totalAvailableTimes) return '已参赛';
+  const isLimited = joinedTimes !== undefined && totalAvailableTimes !== undefined;
+  if (isLimited && joinedTimes >= totalAvailableTimes) return '已参赛';
   return status === ContestStatus.Full ? '竞赛已满' : undefined;
 }
 

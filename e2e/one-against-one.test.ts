@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import type { UserContestSearchDto } from '@/foundation/records';
+import { controlOf } from '../sandbox/controlClient';
+import { people } from '../sandbox/world/seeds';
+import { playerOf } from './harness/entries';
+import { confirm, confirmCost, fillAtRandom, openSignedIn } from './harness/lineups';
+import type { OpenedApp } from './harness/openApp';
+import { button, label, openLink, settle, tab, words } from './harness/steps';
+
+// Has money, and no entries of its own.
+const phone = people.administrator;
+const MATCHES = '**/fantasy/api/v0/userDefinedContests';
+
+const choice = (page: Page, name: RegExp) => page.getByRole('radio', { name }).first();
+
+async function chooseSlate(app: OpenedApp) {
+  await openLink(app, 'lobby/matchmake?sportsId=1&isHeadToHead=1');
+  await choice(app.page, /场比赛/).click();
+  await settle(app.page);
+}
+
+async function readEntries({ sandbox }: OpenedApp) {
+  const { call } = await playerOf(sandbox.url, phone);
+  const path = '/v2/userContests/search?statuses=1,5&expand=user_defined_contest';
+  return Object.values((await call<UserContestSearchDto>('GET', path)).userContests ?? {});
+}
+
+const loseResponse = (page: Page) =>
+  page.route(MATCHES, route => route.fetch().then(() => route.abort()), { times: 1 });
+
+test('a match is created, waits for an opponent and gets one', async () => {
+  const app = await openSignedIn(phone);
+  const { page } = app;
+  const control = controlOf(app.sandbox.url);
+  await control.setBalance(phone, { tickets: 30 });
+  await chooseSlate(app);
+  await choice(page, /50点券/).click();
+  await words(page, '你的点券额度为30还差20点券').waitFor();
+  await app.shoot('match-wagers');
+  await choice(page, /10点券/).click();
+  await button(page, '创建阵容').click();
+  await fillAtRandom(page);
+  await app.shoot('match-lineup');
+  await confirm(page);
+  await words(page, '阵容创建成功!').waitFor();
+  await app.shoot('match-created');
+
+  await openLink(app, 'mycontests');
+  await tab(page, '竞赛显示').click();
+  await words(page, '匹配中').click();
+  await words(page, '1/2').waitFor();
+  expect(await button(page, '已参赛').isDisabled()).toBe(true);
+  await app.shoot('match-pending');
+
+  const [match] = await readEntries(app);
+  await control.beginMatch(match.id ?? 0);
+  await label(page, '返回').click();
+  await page.reload();
+  await tab(page, '我的赛事').click();
+  await tab(page, '竞赛显示').click();
+  await words(page, '1v1 单挑').waitFor();
+  expect(await words(page, '匹配中').count()).toBe(0);
+  await app.shoot('match-matched');
+  await app.close();
+});
+
+test('a match whose response is lost is found, with a new lineup and with a saved one', async () => {
+  const app = await openSignedIn(phone);
+  const { page } = app;
+  await chooseSlate(app);
+  await button(page, '创建阵容').click();
+  await fillAtRandom(page);
+  await loseResponse(page);
+  await confirm(page);
+  await words(page, '阵容创建成功!').waitFor();
+  expect(await readEntries(app)).toHaveLength(1);
+
+  await chooseSlate(app);
+  await button(page, '已有阵容').click();
+  await loseResponse(page);
+  await page.getByRole('checkbox').filter({ visible: true }).first().click();
+  await confirmCost(page);
+  await words(page, '阵容创建成功!').waitFor();
+  await app.shoot('match-reused');
+  expect(await readEntries(app)).toHaveLength(2);
+  await app.close();
+});

@@ -17,11 +17,11 @@ import {
 import { getSimplifiedNick } from '@/foundation/helpers';
 import type { CodeDto, ContestParticipantDto } from '@/foundation/records';
 import { Selector } from '../../forms/Selector';
-import { Icon } from '../../pictures/Icon';
 import { icons } from '../../registries/icons';
 import { fonts } from '../../theme';
 import type { OpenProfile } from '../card/headToHead';
 import { ws } from '../units';
+import { MemberAvatar } from './MemberAvatar';
 import { FIRST_COLUMN_WIDTH, MemberListTypes, type renderProps } from './memberBadge';
 
 /** What the rows of a list have in common. */
@@ -101,7 +101,11 @@ function Person(props: Props) {
   const showsAnswer = row.dtoType === 2;
   return (
     <View style={styles.person}>
-      <Avatar {...props} />
+      <MemberAvatar
+        user={row.user}
+        isCelebrity={id !== undefined && id === props.celebrityUser?.id}
+        jump={props.jump}
+      />
       <Text
         numberOfLines={1}
         style={[styles.nick, showsAnswer && IsSmallPhone && styles.smallNick]}
@@ -113,29 +117,6 @@ function Person(props: Props) {
         <Answer hasJoined={row.participateStatus?.id === ParticipatesStatus.Participated} />
       ) : null}
     </View>
-  );
-}
-
-function Avatar({ row, celebrityUser, jump }: Props) {
-  const { id, avatarUrl } = row.user ?? {};
-  const isCelebrity = id !== undefined && id === celebrityUser?.id;
-  return (
-    <Pressable
-      role="link"
-      aria-label="用户主页"
-      disabled={!id}
-      style={avatarUrl ? [styles.avatar, isCelebrity && styles.celebrity] : styles.noAvatar}
-      onPress={() => id && jump?.('Setting.UserProfile', { userId: id })}
-    >
-      {avatarUrl ? (
-        <Image source={{ uri: avatarUrl }} style={styles.picture} />
-      ) : (
-        <Image source={icons.user} style={styles.placeholder} />
-      )}
-      {isCelebrity ? (
-        <Icon name="star" size={avatarUrl ? 15 : 14} color="#ffc82c" style={styles.star} />
-      ) : null}
-    </Pressable>
   );
 }
 
@@ -167,18 +148,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   badge: { width: FIRST_COLUMN_WIDTH, height: 25, overflow: 'hidden' },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  avatar: { paddingRight: 12 },
-  celebrity: { marginRight: 3, marginVertical: 5 },
-  picture: { width: 28, height: 28, borderRadius: 14 },
-  noAvatar: {
-    width: 28,
-    height: 28,
-    marginRight: 12,
-    borderRadius: 14,
-    backgroundColor: 'rgb(97, 112, 132)',
-  },
-  placeholder: { width: 18, height: 18, margin: 5, resizeMode: 'contain', tintColor: 'white' },
-  star: { position: 'absolute', right: 8, bottom: -1 },
   nick: { flexShrink: 1, fontSize: 12, color: '#1f2230', textAlign: 'left' },
   smallNick: { fontSize: 9 },
   creator: {

@@ -1,0 +1,13 @@
+/** The colours that only the combination screens use. */
+export const combiColors = {
+  violet: '#4749FF',
+  /** Lines and secondary text on violet. */
+  onViolet: '#C9CAFF',
+  /** The right answer, where the user chose another. */
+  missed: '#FD9442',
+  unanswered: '#EFF0F6',
+  unansweredIcon: '#C6C7D2',
+  placeholder: '#E3E6EC',
+} as const;
+
+export const SUMMARY_BG_COLOR = 'rgb(249, 250, 252)';

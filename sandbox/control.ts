@@ -34,6 +34,25 @@ function moveOn(call: Call) {
   return { state: contest.state, skipped: next - now + since };
 }
 
+const predictionOf = ({ world, params }: Call) => world.predictions.find(whole(params.id, 'id'));
+
+function movePredictionOn(call: Call) {
+  const { world } = call;
+  const prediction = predictionOf(call);
+  const now = world.clock.now();
+  const next = world.predictions.nextMoment(prediction, now);
+  if (next === undefined) throw badRequest('The guess game is over');
+  world.clock.skip(next - now);
+  world.catchUp();
+  return { status: world.predictions.status(prediction, world.clock.now()) };
+}
+
+function copyPrediction(call: Call) {
+  const count = whole(call.body.count, 'count', 1, 1000);
+  const original = predictionOf(call);
+  return { ids: Array.from({ length: count }, () => call.world.predictions.open(original).id) };
+}
+
 function prepareAnswer({ world, body }: Call) {
   const number = (name: string) => optionalWhole(body[name], name);
   const answer: PreparedAnswer = {
@@ -135,12 +154,11 @@ export const controlRoutes = under('/_control', [
     const lineup = found(world.lineups.find(whole(body.lineupId, 'lineupId')), '阵容不存在');
     world.lottos.find(whole(params.id, 'id')).best = lineup.picks;
   }),
-  route('POST', '/predictions/:id/cancel', 'none', ({ world, params, body }) =>
-    world.predictions.cancel(
-      world.predictions.find(whole(params.id, 'id')),
-      String(body.reason ?? '比赛延期'),
-    ),
+  route('POST', '/predictions/:id/cancel', 'none', call =>
+    call.world.predictions.cancel(predictionOf(call), String(call.body.reason ?? '比赛延期')),
   ),
+  route('POST', '/predictions/:id/next', 'none', movePredictionOn),
+  route('POST', '/predictions/:id/copies', 'none', copyPrediction),
   route('POST', '/answers', 'none', prepareAnswer),
   route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),
   route('GET', '/feedbacks', 'none', ({ world }) => world.feedbacks),

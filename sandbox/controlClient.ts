@@ -48,6 +48,11 @@ export function controlOf(url: string) {
     /** Makes a saved lineup the best one of a lottery period. */
     letWinLotto: (lottoId: number, lineupId: number) =>
       post(`/lottos/${lottoId}/best`, { lineupId }),
+    /** Brings a guess game to its next `GuessGameStatus`; five steps settle an open one. */
+    movePredictionOn: (predictionId: number) =>
+      post<{ status: number }>(`/predictions/${predictionId}/next`),
+    copyPrediction: (predictionId: number, count: number) =>
+      post<{ ids: number[] }>(`/predictions/${predictionId}/copies`, { count }),
     cancelPrediction: (predictionId: number, reason?: string) =>
       post(`/predictions/${predictionId}/cancel`, { reason }),
     expireTokens: (kind: 'service' | 'user' | 'refresh') => post('/tokens/expire', { kind }),

@@ -2,6 +2,7 @@ import {
   GuessGameCategory,
   GuessGamePayoutSetting,
   GuessGameRewardStatus,
+  GuessGameStatus,
 } from '@/foundation/codes/account';
 import type { PredictionDto } from '@/foundation/records';
 import { type Loose, openServices, type Services, type User } from './testing/client';
@@ -47,7 +48,7 @@ test('entries are paid once each, up to the limit, and the right answer wins its
   const { entryFee, userMaxTotalEntryQuantity: most } = prediction;
   const first = await guess(prediction, 0, 1);
   expect(first.status).toBe(200);
-  expect((await guess(prediction, 1, 1)).status).toBe(400);
+  expect((await guess(prediction, 1, 1)).body.code).toBe(706);
   const more = await Promise.all(
     Array.from({ length: most + 3 }, () =>
       user.call('PATCH', `${GUESSES}/${first.body.id}/entry/1`),
@@ -79,6 +80,15 @@ test('a combination ranks everybody, and hands out what its pool holds', async (
   const sum = awards.reduce((total: number, award: number) => total + award, 0);
   expect(sum).toBeGreaterThan(0);
   expect(sum).toBeLessThanOrEqual(body.prediction.currentTotalPrizePool);
+});
+
+test('the control moves a guess game through its statuses one by one', async () => {
+  const { id } = await open({ category: GuessGameCategory.Team });
+  const { ClosedForEntry, Started, Calculating, Rewarding, RewardEnd } = GuessGameStatus;
+  for (const status of [ClosedForEntry, Started, Calculating, Rewarding, RewardEnd]) {
+    expect(await services.control.movePredictionOn(id)).toEqual({ status });
+  }
+  await expect(services.control.movePredictionOn(id)).rejects.toThrow('over');
 });
 
 test('a game that is called off gives everything back', async () => {

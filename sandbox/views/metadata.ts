@@ -57,13 +57,15 @@ function lobbyOf(
   };
 }
 
+/** Each sports group starts at another place of its next evening, so that all kinds are shown. */
 function pinnedPredictions(world: World, group: SportsGroupsMap, count: number): PredictionDto[] {
+  const first = groups.indexOf(group) * count;
   const { predictions, clock } = world;
   return predictions.all
     .filter(({ sportsId }) => groupOf(sportsId) === group)
     .filter(prediction => predictions.status(prediction, clock.now()) === GuessGameStatus.Open)
     .sort((a, b) => a.start - b.start)
-    .slice(0, count)
+    .slice(first, first + count)
     .map(prediction => predictionView(world, prediction));
 }
 

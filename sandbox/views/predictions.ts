@@ -11,10 +11,12 @@ import type {
   PredictionMatchDto,
   PredictionPlayerMatchDto,
   PredictionQuestionDto,
+  StatisticDto,
   UserPredictionDto,
 } from '@/foundation/records';
 import { groupOf } from '../data/leagues';
 import { summaryOf, type User } from '../world/accounts';
+import type { Line } from '../world/boxScores/types';
 import {
   answerId,
   type Guess,
@@ -46,6 +48,16 @@ function predictionMatch(world: World, game: Game): PredictionMatchDto {
   };
 }
 
+/** An esports match also lists the player's games one by one. */
+function statisticOf(line?: Line): StatisticDto | undefined {
+  if (!line?.games) return line?.statistic;
+  const games = line.games.map(({ gameNo, statistic, points }) => [
+    gameNo,
+    { ...statistic, fantasyPoints: points },
+  ]);
+  return { ...line.statistic, gameStatistic: Object.fromEntries(games) };
+}
+
 function playerMatch(
   world: World,
   game: Game,
@@ -63,7 +75,7 @@ function playerMatch(
     match: matchView(world, game),
     player: playerView(world, player),
     fantasyPoint: own,
-    statistic: lines.get(player.id)?.statistic,
+    statistic: statisticOf(lines.get(player.id)),
     winType: now >= game.end ? { id: own === other ? Draw : own > other ? Win : Lose } : undefined,
   };
 }
@@ -170,6 +182,8 @@ export function guessView(world: World, guess: Guess): UserPredictionDto {
   return {
     id: guess.id,
     predictionId: prediction.id,
+    sportsId: prediction.sportsId,
+    entryFee: prediction.fee,
     user: summaryOf(guess.user),
     entryQuantity: guess.quantity,
     numberOfEntries: guess.quantity,

@@ -41,6 +41,8 @@ export type Prediction = PredictionPlan & {
   id: number;
   start: number;
   end: number;
+  /** When the rewards are paid. */
+  payday: number;
   cancelReason?: string;
   guesses: Guess[];
 };

@@ -1,6 +1,10 @@
-import { HOUR } from '../core/clock';
+import { GuessGameCategory } from '@/foundation/codes/account';
+import { EntryFeeType } from '@/foundation/codes/contests';
+import { SportsIdMap } from '@/foundation/codes/sports';
+import { DAY, HOUR } from '../core/clock';
 import type { Random } from '../core/random';
 import type { User } from './accounts';
+import type { Prediction } from './guessGame';
 import { Spending } from './wallet';
 import type { World } from './world';
 
@@ -10,23 +14,46 @@ export function seedGuesses(world: World, user: User, random: Random): void {
   playLotto(world, user, random);
 }
 
-/** Guess games of yesterday, one of them called off, and some that are still open. */
+const LEAGUES = [SportsIdMap.NBA, SportsIdMap.EPL, SportsIdMap.LOL];
+const EARLIER_DAYS = [-3, -2];
+const PAST_ENTRIES = 45;
+
+/** Every kind of guess game in every state: settled, called off, awaiting payout, live and open. */
 function guessSome(world: World, user: User, random: Random, now: number) {
-  const kinds = (test: (start: number, end: number) => boolean, count: number) =>
-    world.predictions.all.filter(({ start, end }) => test(start, end)).slice(0, count);
-  const past = kinds((_, end) => end < now, 6);
-  const live = kinds((start, end) => start < now && end > now, 2);
-  const open = kinds(start => start > now + HOUR, 3);
+  const { predictions, wallet } = world;
+  for (const day of EARLIER_DAYS) for (const league of LEAGUES) predictions.openDay(league, day);
+  const usual = predictions.all.filter(({ sportsId }) => LEAGUES.includes(sportsId));
+  const past = random.shuffle(usual.filter(({ payday }) => payday < now)).slice(0, PAST_ENTRIES);
+  const live = usual.filter(({ start, end }) => start < now && end > now).slice(0, 2);
+  const later = usual.filter(({ start }) => start > now + HOUR);
+  const open = [...later.slice(0, 3), ...later.filter(isCombination).slice(-1)];
+
+  const latestFirst = past.sort((a, b) => b.start - a.start);
+  const calledOff = latestFirst[4];
+  const unpaid = [latestFirst[2], latestFirst.slice(5).find(isCombination)];
   for (const prediction of [...past, ...live, ...open]) {
-    const quantity = random.whole(1, 2);
+    const { fee, questions, most } = prediction;
+    const quantity = prediction === open[1] ? most : random.whole(1, 2);
     const time = Math.min(prediction.start - 3 * HOUR, now - HOUR);
-    const { fee, feeTypes, questions } = prediction;
-    const payment = world.wallet.pay(user, fee * quantity, feeTypes, Spending.prediction, time);
-    const picks = questions.map(({ answers }) => random.whole(0, answers.length - 1));
-    world.predictions.add({ prediction, user, picks, quantity, payments: [payment], time });
+    // The coupons are left for the user to try out.
+    const payment = wallet.pay(
+      user,
+      fee * quantity,
+      [EntryFeeType.Ticket],
+      Spending.prediction,
+      time,
+    );
+    const isUnpaid = unpaid.includes(prediction);
+    const picks = questions.map(({ answers, result }) =>
+      isUnpaid ? result() : random.whole(0, answers.length - 1),
+    );
+    predictions.add({ prediction, user, picks, quantity, payments: [payment], time });
+    if (isUnpaid) predictions.payAt(prediction, now + DAY);
   }
-  if (past[0]) world.predictions.cancel(past[0], '比赛延期', past[0].start);
+  if (calledOff) predictions.cancel(calledOff, '比赛延期', calledOff.start);
 }
+
+const isCombination = ({ category }: Prediction) => category === GuessGameCategory.Combi;
 
 /** Two periods of the lottery, the earlier one with the right lineup. */
 function playLotto({ lottos, lineups, slates, clock }: World, user: User, random: Random) {

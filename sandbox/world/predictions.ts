@@ -7,7 +7,7 @@ import {
 import { PointEventType } from '@/foundation/codes/commerce';
 import { ContestRewardType } from '@/foundation/codes/contests';
 import { DAY, MINUTE } from '../core/clock';
-import { badRequest, Codes, found, Problem } from '../core/problem';
+import { Codes, found, Problem } from '../core/problem';
 import { Random } from '../core/random';
 import type { User } from './accounts';
 import type { Answer, Guess, Prediction, PredictionPlan } from './guessGame';
@@ -19,6 +19,7 @@ const FIRST_PREDICTION = 3001;
 const GUESSES_PER_PREDICTION = 1000;
 const FIRST_GUESS = 800_000_001;
 const CLOSING_TIME = 5 * MINUTE;
+const CALCULATING_TIME = 5 * MINUTE;
 const SETTLING_TIME = 10 * MINUTE;
 /** What the operator lays into every pool. */
 const BASE_POOL = 200;
@@ -60,21 +61,37 @@ export class Predictions {
     }
   }
 
-  private open(plan: PredictionPlan): void {
+  open(plan: PredictionPlan): Prediction {
     const id = FIRST_PREDICTION + this.predictions.size;
     const start = Math.min(...plan.games.map(game => game.start));
     const end = Math.max(...plan.games.map(game => game.end));
-    const prediction: Prediction = { ...plan, id, start, end, guesses: [] };
+    const prediction: Prediction = { ...plan, id, start, end, payday: end, guesses: [] };
     this.predictions.set(id, prediction);
-    this.world.agenda.at(end + SETTLING_TIME, time => this.settle(prediction, time));
+    this.payAt(prediction, end + SETTLING_TIME);
+    return prediction;
   }
 
-  status({ start, end, cancelReason }: Prediction, now: number): number {
+  /** Sets or postpones the payout. */
+  payAt(prediction: Prediction, payday: number): void {
+    prediction.payday = payday;
+    this.world.agenda.at(payday, time => {
+      if (prediction.payday === payday) this.settle(prediction, time);
+    });
+  }
+
+  /** When the guess game gets its next status. */
+  nextMoment({ start, end, payday, cancelReason }: Prediction, now: number): number | undefined {
+    const moments = [start - CLOSING_TIME, start, end, end + CALCULATING_TIME, payday];
+    return cancelReason ? undefined : moments.find(time => time > now);
+  }
+
+  status({ start, end, payday, cancelReason }: Prediction, now: number): number {
     if (cancelReason) return GuessGameStatus.Cancel;
     if (now < start - CLOSING_TIME) return GuessGameStatus.Open;
     if (now < start) return GuessGameStatus.ClosedForEntry;
     if (now < end) return GuessGameStatus.Started;
-    return now < end + SETTLING_TIME ? GuessGameStatus.Calculating : GuessGameStatus.RewardEnd;
+    if (now < end + CALCULATING_TIME) return GuessGameStatus.Calculating;
+    return now < payday ? GuessGameStatus.Rewarding : GuessGameStatus.RewardEnd;
   }
 
   /** Everybody's part, the real users' first. The others turn up bit by bit. */
@@ -108,7 +125,7 @@ export class Predictions {
   /** A first entry, or more entries on the same answers. */
   enter(user: User, prediction: Prediction, picks: number[], quantity: number): Guess {
     const known = prediction.guesses.find(guess => guess.user === user);
-    if (known?.picks.some((pick, i) => pick !== picks[i])) throw badRequest('您已经做出了选择');
+    if (known?.picks.some((pick, i) => pick !== picks[i])) throw changed('您已经做出了选择');
     return this.raise(user, prediction, known, picks, quantity);
   }
 
@@ -129,7 +146,7 @@ export class Predictions {
     quantity: number,
   ): Guess {
     this.checkOpen(prediction);
-    if ((known?.quantity ?? 0) + quantity > prediction.most) throw badRequest('加注已达上限');
+    if ((known?.quantity ?? 0) + quantity > prediction.most) throw changed('加注已达上限');
     const time = this.world.clock.now();
     const { fee, feeTypes } = prediction;
     const payment = this.world.wallet.pay(
@@ -156,12 +173,12 @@ export class Predictions {
 
   private checkOpen(prediction: Prediction): void {
     if (this.status(prediction, this.world.clock.now()) !== GuessGameStatus.Open) {
-      throw new Problem(400, '竞猜已截止', Codes.GuessGameChanged);
+      throw changed('竞猜已截止');
     }
   }
 
   cancel(prediction: Prediction, reason: string, time = this.world.clock.now()): void {
-    if (prediction.cancelReason || time >= prediction.end + SETTLING_TIME) return;
+    if (prediction.cancelReason || time >= prediction.payday) return;
     prediction.cancelReason = reason;
     for (const { user, payments } of prediction.guesses) {
       for (const payment of payments) {
@@ -178,7 +195,12 @@ export class Predictions {
     const now = this.world.clock.now();
     if (guess.prediction.cancelReason) return GuessGameRewardStatus.Canceled;
     if (now < guess.prediction.start) return GuessGameRewardStatus.Upcoming;
-    if (guess.award === undefined) return GuessGameRewardStatus.RewardCalculating;
+    if (guess.award === undefined) {
+      const isRewarding = this.status(guess.prediction, now) === GuessGameStatus.Rewarding;
+      return isRewarding && this.correctCount(guess) > guess.picks.length / 2
+        ? GuessGameRewardStatus.CompletedPendingPayout
+        : GuessGameRewardStatus.RewardCalculating;
+    }
     return guess.award > 0
       ? GuessGameRewardStatus.CompletedWinReward
       : GuessGameRewardStatus.CompletedNoReward;
@@ -241,6 +263,8 @@ export class Predictions {
     return crowd;
   }
 }
+
+const changed = (message: string) => new Problem(400, message, Codes.GuessGameChanged);
 
 const oneDecimal = (amount: number) => Math.floor(amount * 10) / 10;
 

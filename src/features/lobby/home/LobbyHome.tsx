@@ -26,6 +26,7 @@ import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
 import { CreateContestButton } from './CreateContestButton';
 import { createCarouselItems, type PreparedItem } from './carousel/createCarouselItems';
 import { HomeCarousel } from './carousel/HomeCarousel';
+import { LobbyGuessGames } from './guessGames/LobbyGuessGames';
 import { HeadToHeadRow } from './HeadToHeadRow';
 import { LoadingTrouble } from './LoadingTrouble';
 import { HOME_BG_COLOR } from './look';
@@ -141,6 +142,7 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
             )
           }
         />
+        <LobbyGuessGames jump={jump} isVisible={visible} />
       </ScrollPage>
       <Notices ref={notices} />
     </View>

@@ -1,0 +1,2 @@
+/** What other features show of guess games. */
+export { PredictionMatchUp } from './matchUp/PredictionMatchUp';

@@ -1,0 +1,49 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getSportsGroup, isCustomGuessGameWithOdds } from '@/foundation/helpers';
+import type { PredictionDto } from '@/foundation/records';
+import { type RootState, selectCategoryPinnedInfo } from '@/service/selectors';
+import type { Jump } from '@/shell/navigation/routes';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import type { GuessGameSectionProps } from './GuessGameSection';
+
+/** The section lies below the first window, so its code and pictures wait for what is in it. */
+const START_DELAY_MS = 800;
+
+const selectPinned = (state: RootState) =>
+  selectCategoryPinnedInfo(state).GUESSGAME?.pinnedPredictions;
+
+/** The pinned guess games at the end of the lobby, and where a press on them leads. */
+export function LobbyGuessGames({ jump, isVisible }: { jump: Jump; isVisible: boolean }) {
+  const predictions = useSelector(selectPinned);
+  const [Section, setSection] = useState<ComponentType<GuessGameSectionProps>>();
+  useEffect(() => {
+    if (Section || !isVisible) return;
+    const load = () =>
+      import('./GuessGameSection').then(
+        ({ GuessGameSection }) => setSection(() => GuessGameSection),
+        // Without a network it is tried again when the lobby next appears.
+        () => {},
+      );
+    const timer = setTimeout(load, START_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [Section, isVisible]);
+
+  const onPressGuessGame = useStableCallback((prediction: PredictionDto) => {
+    const { id: predictionId = 0, title } = prediction;
+    if (isCustomGuessGameWithOdds(prediction)) {
+      const initialSportsGroup = getSportsGroup(prediction);
+      jump('Lobby.GuessGameList', { initialTabIdx: 1, initialSportsGroup });
+    } else jump('Lobby.GuessGameInfo', { title, predictionId });
+  });
+  const onPressShowAllGuessGames = useStableCallback(() => jump('Lobby.GuessGameList'));
+
+  if (!Section) return null;
+  return (
+    <Section
+      predictions={predictions}
+      onPress={onPressGuessGame}
+      showAllOnPress={onPressShowAllGuessGames}
+    />
+  );
+}

@@ -10,5 +10,6 @@ export { ModalShowServiceProtocol } from '@/shell/modals/ModalShowServiceProtoco
 export { ModalTypes } from '@/shell/modals/modalTypes';
 export { ModalPasswordPrompt } from '@/shell/modals/PasswordPrompt';
 export { ModalSharing } from '@/shell/sharing/ModalSharing';
+export { ModalRules } from './guessgame/list/ModalRules';
 export { ModalPlayerProfile } from './lineup/profile/ModalPlayerProfile';
 export { ModalContestRule } from './lobby/contestRule/ModalContestRule';

@@ -79,3 +79,6 @@ export function enhanceFromPrediction(guessGameDetail?: GuessGameDto) {
     entryFeeTypesSet: prediction?.entryFeeTypesSet,
   };
 }
+
+export const keyOfGuessGame = ({ prediction }: GuessGameDto, index: number) =>
+  String(prediction?.id ?? index);

@@ -62,7 +62,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () =>
       import('@/features/lobby/contestList/ContestAndGuessList').then(m => m.ContestAndGuessList),
   },
-  'Lobby.GuessGameList': { title: '竞猜', nav: lightDarkText },
+  'Lobby.GuessGameList': {
+    title: '竞猜',
+    nav: lightDarkText,
+    style: ownBar,
+    load: () => import('@/features/guessgame/list/GuessGameList').then(m => m.GuessGameList),
+  },
   'Lobby.MultiContestReuseLineup': {
     title: '匹配其它竞赛',
     buttons: { rightButtons: [{ id: 'go-lobby', title: '去大厅' }] },
@@ -85,7 +90,15 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Lobby.CombiPickSingle': { nav: lightDarkText },
   'Lobby.CombiDetail': { nav: lightDarkText },
   'Lobby.CombiEnterSuccess': { nav: { ...lightDarkText, ...noBack } },
-  'Lobby.GuessGameAnswerUserList': { title: '本轮竞猜', nav: lightDarkText },
+  'Lobby.GuessGameAnswerUserList': {
+    title: '本轮竞猜',
+    nav: lightDarkText,
+    style: ownBar,
+    load: () =>
+      import('@/features/guessgame/answerUsers/GuessGameAnswerUserList').then(
+        m => m.GuessGameAnswerUserList,
+      ),
+  },
   'Lobby.UserDefinedContestInfo': {
     nav: light,
     style: ownBar,

@@ -77,17 +77,22 @@ function pointLogs(call: Call<'user'>): PointLogDto[] {
 
 function shareInfo({ world, user }: Call<'user'>): ShareInfoDto {
   const friend = user.inviterId === undefined ? undefined : world.accounts.find(user.inviterId);
-  const invited = [...world.accounts.all].filter(other => other.inviterId === user.id);
+  const timeOf = (other: User) => other.invitedAt ?? other.registered;
+  const invited = [...world.accounts.all]
+    .filter(other => other.inviterId === user.id)
+    .sort((a, b) => timeOf(a) - timeOf(b));
   return {
     inviter: friend && summaryOf(friend),
-    inviteeList: invited.map((other, index) => ({
-      userId: other.id,
-      nick: other.nick,
-      avatarUrl: other.avatarUrl,
-      updatedTime: world.clock.iso(other.registered),
-      rewardType: 2,
-      rewardAmount: index < INVITATION_LIMIT ? inviter.tickets : 0,
-    })),
+    inviteeList: invited
+      .map((other, index) => ({
+        userId: other.id,
+        nick: other.nick,
+        avatarUrl: other.avatarUrl,
+        updatedTime: world.clock.iso(timeOf(other)),
+        rewardType: 2,
+        rewardAmount: index < INVITATION_LIMIT ? inviter.tickets : 0,
+      }))
+      .reverse(),
     shareCount: invited.length,
     shareRewardAmountSum: Math.min(invited.length, INVITATION_LIMIT) * inviter.tickets,
     // The stores' reviewers see no promotion.

@@ -25,6 +25,8 @@ export type User = {
   password?: string;
   inviteCode?: string;
   inviterId?: number;
+  /** When the friend's code was claimed, if that wasn't at the registration. */
+  invitedAt?: number;
   authorities: string[];
   accountType?: number;
   /** Sports in which the user is no beginner any more. */

@@ -1,3 +1,4 @@
+import { UserPermissions } from '@/foundation/codes/account';
 import { MessageAction, MessageOriginType, MessageTargetType } from '@/foundation/codes/commerce';
 import { PrizePayoutType } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
@@ -6,6 +7,7 @@ import { HOST } from '../core/http';
 import { Random } from '../core/random';
 import { forumPosts, forumReplies } from '../data/forumPosts';
 import type { User } from './accounts';
+import type { Notice } from './messages';
 import { createOwnContest } from './ownContests';
 import type { Slate } from './slates';
 import type { World } from './world';
@@ -81,10 +83,13 @@ function greet(world: World, demo: User) {
   }
   const own = world.forum.comment(post, demo, '谢谢大家！', undefined, now - 3 * HOUR);
   world.forum.comment(post, invented[41], '加油！', own.id, now - 2 * HOUR);
+  const moderator = [...world.accounts.all].find(({ authorities }) =>
+    authorities.includes(UserPermissions.ForumAdministration),
+  );
   world.messages.send(
     demo,
     {
-      trigger: invented[1],
+      trigger: moderator ?? invented[1],
       action: MessageAction.ANNOUNCE,
       origin: MessageOriginType.SYSTEM,
       target: { id: post.id, type: MessageTargetType.FORUM, snippet: '今晚的活动公告' },
@@ -92,6 +97,24 @@ function greet(world: World, demo: User) {
     },
     now - HOUR,
   );
+  const onPost = {
+    origin: MessageOriginType.COMMUNITY,
+    target: { id: post.id, type: MessageTargetType.FORUM, snippet: post.title },
+  };
+  const notices: Notice[] = [
+    { ...onPost, trigger: invented[2], action: MessageAction.LIKE },
+    { trigger: invented[3], action: MessageAction.APPROVED, origin: MessageOriginType.USERCENTER },
+    {
+      ...onPost,
+      trigger: invented[55],
+      action: MessageAction.COMMENT,
+      text: '该评论已被删除',
+      deleted: true,
+    },
+  ];
+  notices.forEach((notice, i) => {
+    world.messages.send(demo, notice, now - (12 + 70 * i) * MINUTE);
+  });
 }
 
 /** Rooms of other users: two that invite the demo account, two that are open to everybody. */

@@ -87,8 +87,11 @@ function fillWallet({ wallet }: World, user: User, time: number) {
   wallet.change(user, 'coupons', 300, PointEventType.SystemPromotionReward, time);
 }
 
-function inviteSome({ accounts: { invented } }: World, user: User) {
-  for (const friend of invented.slice(20, 24)) friend.inviterId = user.id;
+function inviteSome({ accounts: { invented }, clock }: World, user: User) {
+  invented.slice(20, 24).forEach((friend, index) => {
+    friend.inviterId = user.id;
+    friend.invitedAt = Math.max(friend.registered, clock.now() - (0.01 + 0.93 * index ** 2) * DAY);
+  });
 }
 
 /** The demo account has played yesterday, plays now, and has entries for later. */

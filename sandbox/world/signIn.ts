@@ -147,8 +147,9 @@ export class SignIn {
     const friend = accounts.byInviteCode(code);
     if (!friend) throw badRequest('邀请码不存在');
     if (friend === user) throw badRequest('不能使用自己的邀请码');
-    user.inviterId = friend.id;
     const now = clock.now();
+    user.inviterId = friend.id;
+    user.invitedAt = now;
     wallet.change(user, 'tickets', invitee.tickets, PointEventType.ShareReg, now);
     wallet.change(user, 'coupons', invitee.coupons, PointEventType.ShareRegPromotionReward, now);
     const invited = [...accounts.all].filter(other => other.inviterId === friend.id);

@@ -2,7 +2,8 @@ import * as Updates from 'expo-updates';
 
 export type CodeUpdate = { label: string; appVersion: string };
 
-let isWaiting = false;
+/** The id of the update that has been fetched and doesn't run yet. */
+let waitingId: string | undefined;
 
 /**
  * New code over the air. Without an update server in the build's configuration there is never
@@ -14,14 +15,14 @@ export const codeUpdates = {
     if (!Updates.isEnabled || __DEV__) return;
     try {
       const { isAvailable } = await Updates.checkForUpdateAsync();
-      if (isAvailable) isWaiting = (await Updates.fetchUpdateAsync()).isNew;
+      if (isAvailable) waitingId = (await Updates.fetchUpdateAsync()).manifest?.id;
     } catch {
       // No connection: the next return to the foreground asks again.
     }
   },
   async installWaiting(): Promise<boolean> {
-    if (!isWaiting) return false;
-    isWaiting = false;
+    if (!waitingId) return false;
+    waitingId = undefined;
     try {
       await Updates.reloadAsync();
       return true;
@@ -34,6 +35,6 @@ export const codeUpdates = {
     return { label: Updates.updateId, appVersion: Updates.runtimeVersion ?? '' };
   },
   async getPending(): Promise<CodeUpdate | null> {
-    return isWaiting ? { label: 'next', appVersion: Updates.runtimeVersion ?? '' } : null;
+    return waitingId ? { label: waitingId, appVersion: Updates.runtimeVersion ?? '' } : null;
   },
 };

@@ -2,14 +2,13 @@ import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { height, IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { getShareRewardsText } from '@/foundation/shareTexts';
-import { shareAppInvite } from '@/service/sagaActions';
-import { selectResult, selectUserInfo } from '@/service/selectors';
+import { selectResult } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
 import { fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ModalSharing } from '../sharing/ModalSharing';
-import { type ShareTarget, socialHandlers } from '../sharing/shareTargets';
+import { InviteSheet } from './invitation/InviteSheet';
 import { ShareDetailActionButton } from './invitation/ShareDetailActionButton';
 import { ShareDetailBorderInfo } from './invitation/ShareDetailBorderInfo';
 import { ShareDetailHeader } from './invitation/ShareDetailHeader';
@@ -29,14 +28,8 @@ const selectShareInfo = selectResult('getShareInfo');
 /** What the user was given, and how friends bring more of it. */
 export function RewardCard({ lines: [title, amounts], onClose, onShowRules }: Props) {
   const dispatch = useDispatch();
-  const { inviteCode } = useSelector(selectUserInfo);
   const activity = useSelector(selectShareInfo).payload?.shareInviteActivity;
   const shareRewards = getShareRewardsText(activity?.activityRewards);
-  const shareToSocialNetwork = (target: ShareTarget) => {
-    if (!inviteCode) return;
-    const content = { inviteCode, activityName: shareRewards, disableErrorInfo: true };
-    dispatch(shareAppInvite({ ...target, ...content }));
-  };
 
   return (
     <View style={styles.page}>
@@ -68,13 +61,7 @@ export function RewardCard({ lines: [title, amounts], onClose, onShowRules }: Pr
         <Image source={require('@/assets/close-border.png')} style={styles.closeBorder} />
         <Image source={icons['x-gray']} resizeMode="contain" style={styles.cross} />
       </Touchable>
-      {inviteCode ? (
-        <ModalSharing
-          modalTitle="邀请好友"
-          subType={subType}
-          {...socialHandlers(shareToSocialNetwork)}
-        />
-      ) : null}
+      <InviteSheet subType={subType} activity={activity} />
     </View>
   );
 }

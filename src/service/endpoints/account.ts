@@ -237,7 +237,7 @@ export const bindPhoneToThirdPartyUser = endpoint<PhoneCode & SocialCredentials,
 
 // Beside the account itself
 
-export const gainInviteePoints = endpoint<{ inviteCode: string }>(
+export const gainInviteePoints = endpoint<{ inviteCode: string }, { shareRegRewardPoint?: number }>(
   'gainInviteePoints',
   'POST account/inviteCodes/app',
   { token: 'user', ...silent, sentOnce: true, body: ['inviteCode'] },

@@ -229,8 +229,16 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: { ...ownBar, statusBarColor: '#2d3144' },
     load: () => import('@/features/account/home/SettingHome').then(m => m.SettingHome),
   },
-  'Setting.Feedbacks': { title: '用户反馈', nav: light },
-  'Setting.AboutUs': { title: '关于我们' },
+  'Setting.Feedbacks': {
+    title: '用户反馈',
+    nav: light,
+    load: () => import('@/features/account/support/Feedbacks').then(m => m.Feedbacks),
+  },
+  'Setting.AboutUs': {
+    title: '关于我们',
+    nav: dark,
+    load: () => import('@/features/account/support/AboutUs').then(m => m.AboutUs),
+  },
   'Setting.AccountRecord': { title: '明细', nav: light },
   'Setting.AddFund': { title: '充值', nav: light },
   'Setting.AddFund.BillRecord': { title: '账单' },
@@ -261,7 +269,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Setting.HowToPlay.AboutRecharge': { title: '充值问题及商城' },
   'Setting.HowToPlay.AboutMallExchange': { title: '充值问题及商城' },
   'Setting.HowToPlaySubMenu': { title: '电竞规则', nav: light },
-  'Setting.Invite': { title: '输入邀请码', nav: light },
+  'Setting.Invite': {
+    title: '输入邀请码',
+    nav: light,
+    load: () => import('@/features/account/invitation/Invite').then(m => m.Invite),
+  },
   'Setting.SettingPage': {
     title: '设置',
     nav: light,
@@ -272,15 +284,34 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     nav: light,
     load: () => import('../modals/invitation/ShareRule').then(m => m.ShareRule),
   },
-  'Setting.ShareDetail': { title: '邀请有奖' },
-  'Setting.ShareRecord': { title: '已成功邀请好友', nav: light },
-  'Setting.UserInfo': { title: '个人信息', nav: { ...light, ...noBackGesture } },
+  'Setting.ShareDetail': {
+    title: '邀请有奖',
+    nav: dark,
+    style: { ...ownBar, statusBarHidden: true },
+    load: () => import('@/features/account/invitation/ShareDetail').then(m => m.ShareDetail),
+  },
+  'Setting.ShareRecord': {
+    title: '已成功邀请好友',
+    nav: light,
+    load: () => import('@/features/account/invitation/ShareRecord').then(m => m.ShareRecord),
+  },
+  'Setting.UserInfo': {
+    title: '个人信息',
+    nav: { ...light, ...noBackGesture },
+    style: ownBar,
+    load: () => import('@/features/account/userInfo/UserInfo').then(m => m.UserInfo),
+  },
   'Setting.UserProfile': {
     title: '个人信息',
     nav: light,
     load: () => import('@/features/account/profile/UserProfile').then(m => m.UserProfile),
   },
-  'Setting.NotificationCenter': { title: '消息中心', nav: light },
+  'Setting.NotificationCenter': {
+    title: '消息中心',
+    nav: light,
+    load: () =>
+      import('@/features/account/notifications/NotificationCenter').then(m => m.NotificationCenter),
+  },
   'Setting.CouponList': { title: '参赛券', nav: light },
   'Setting.CouponRule': { title: '使用说明', nav: light },
   'Setting.UserProtocol': {

@@ -1,0 +1,50 @@
+import { useCallback } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { InviteeDto } from '@/foundation/records';
+import { selectResult } from '@/service/selectors';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import { InviteeRow } from './InviteeRow';
+
+const selectShareInfo = selectResult('getShareInfo');
+const keyOf = (_invitee: InviteeDto, index: number) => String(index);
+
+/** The friends whom the user has invited. It shows what the invitation page has loaded. */
+export function ShareRecord({ jump }: ScreenProps<'Setting.ShareRecord'>) {
+  const invitees = useSelector(selectShareInfo).payload?.inviteeList;
+  const renderItem = useCallback(
+    ({ item }: { item: InviteeDto }) => <InviteeRow invitee={item} jump={jump} />,
+    [jump],
+  );
+  if (!invitees?.length) {
+    return (
+      <View style={styles.empty}>
+        <Text style={styles.emptyText}>你还未邀请过好友</Text>
+        <Image
+          source={require('@/assets/no-data-memberlist.png')}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </View>
+    );
+  }
+  return (
+    <ExListView
+      mode={ExListViewMode.Local}
+      ground="light"
+      dataSource={invitees}
+      pageSize={20}
+      initialNumToRender={20}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: space.xl, marginTop: 120 },
+  emptyText: { ...fonts.thin, fontSize: 16, color: colors.light.text },
+  picture: { width: 100, height: 100 },
+});

@@ -1,0 +1,36 @@
+import { MessageAction, MessageContentType, MessageOriginType } from '@/foundation/codes/commerce';
+import { getSimplifiedName } from '@/foundation/helpers';
+import type { MessageDto } from '@/foundation/records';
+
+const verbs: Partial<Record<number, string>> = {
+  [MessageAction.ANNOUNCE]: '发布了',
+  [MessageAction.COMMENT]: '评论了',
+  [MessageAction.LIKE]: '点赞了',
+  [MessageAction.REPLY]: '回复了',
+  [MessageAction.APPROVED]: '通过了',
+};
+
+const SNIPPET_WIDTH = 20;
+
+/** What a notification's row shows and where it leads. */
+export function readMessage(message: MessageDto) {
+  const { action = 0, originType, targetId, content } = message;
+  const given = typeof content === 'object' ? content?.body : undefined;
+  const elements = Array.isArray(given) ? given : [];
+  const first = (type: MessageContentType) => elements.find(e => e?.elementType?.id === type);
+  const words = first(MessageContentType.TEXT);
+  const ref = first(MessageContentType.REF)?.ref;
+  const postId = ref?.id ?? targetId;
+  const isFriendship =
+    action === MessageAction.APPROVED && originType?.id === MessageOriginType.USERCENTER;
+
+  return {
+    senderId: originType?.id === MessageOriginType.SYSTEM ? undefined : message.trigger?.id,
+    verb: verbs[action],
+    target: targetId ? getSimplifiedName(message.targetSnippet, SNIPPET_WIDTH) : undefined,
+    body: isFriendship ? '你的好友申请' : words?.text,
+    isDeleted: Boolean(words?.deleted),
+    reference: ref?.text,
+    postId: postId === undefined ? undefined : String(postId),
+  };
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ask } from '@/platform/ask';
+import { updateUserInfo } from '@/service/endpoints/user';
+import { selectUserInfo } from '@/service/selectors';
+import { NavRightButton } from '@/shell/navigation/NavRightButton';
+import { NavBar } from '@/shell/navigation/navBars';
+import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { useSubmit } from '@/shell/screen/useSubmit';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { type Edits, getAndValidateData, hasEdits } from './changes';
+import { UserInfoForm } from './UserInfoForm';
+
+/** Edits the user's avatar, nick and sex, which are saved in one request. */
+export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
+  const user = useSelector(selectUserInfo);
+  const isKnown = user.id !== undefined;
+  const toast = useToast();
+
+  // The edits start from the user's record once, and again only for another user.
+  const stored: Edits = { nick: user.nick ?? '', sex: user.sex, avatar: '' };
+  const [edits, setEdits] = useState(stored);
+  const [editedId, setEditedId] = useState(user.id);
+  if (editedId !== user.id) {
+    setEditedId(user.id);
+    setEdits(stored);
+  }
+
+  const { send, isBusy } = useSubmit(updateUserInfo, {
+    doneText: '成功更改',
+    onDone: () => navigator.pop(),
+  });
+  const save = () => {
+    if (!isKnown) return toast('请稍候再试');
+    const checked = getAndValidateData(user, edits);
+    if ('problem' in checked) toast(checked.problem);
+    else send(checked);
+  };
+
+  const leave = async () => {
+    if (isKnown && hasEdits(user, edits)) {
+      const answer = await ask('已修改内容将不做保存，是否确认返回？', undefined, [
+        { text: '取消', style: 'cancel' },
+        { text: '确定', style: 'destructive' },
+      ]);
+      if (answer !== 1) return;
+    }
+    navigator.pop();
+  };
+  useNavigatorEvent(navigator, event => handleAndroidBack(event, leave));
+
+  return (
+    <View style={styles.page}>
+      <NavBar
+        navigator={navigator}
+        title="个人信息"
+        backConfirm={leave}
+        renderRightButton={() => (
+          <NavRightButton
+            Type={NavRightButton.rightBtnType.Save}
+            disabled={isBusy}
+            onPress={save}
+          />
+        )}
+      />
+      {isKnown ? (
+        <UserInfoForm
+          edits={edits}
+          avatarUrl={user.avatarUrl || user.wechatUser?.avatarUrl}
+          onChange={change => setEdits(old => ({ ...old, ...change }))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

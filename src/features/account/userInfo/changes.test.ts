@@ -1,0 +1,23 @@
+import { getAndValidateData } from './changes';
+
+const user = { id: 1, nick: '赞', sex: 1 };
+const badWidth = { problem: '昵称只允许2-8个汉字，4-16个字母或数字' };
+const newNick = (nick: string) => ({ data: { avatar: '', nick } });
+
+test.each([
+  [{}, { problem: '没有任何修改' }],
+  [{ nick: ' 赞 ' }, { problem: '没有任何修改' }],
+  [{ nick: '  ', sex: 2 }, { problem: '昵称不可为空' }],
+  [{ nick: 'abc' }, badWidth],
+  [{ nick: '一二三四五六七八九' }, badWidth],
+  [{ nick: '🏀🏀🏀🏀a' }, badWidth],
+  [{ nick: ' abcd ' }, newNick('abcd')],
+  [{ nick: '小赞' }, newNick('小赞')],
+  [{ nick: 'abcdefghijklmnop' }, newNick('abcdefghijklmnop')],
+  // The stored nick is too short, but isn't measured while it stays.
+  [{ sex: 0 }, { data: { avatar: '', nick: '', sex: 0 } }],
+  [{ avatar: 'AAAA' }, { data: { avatar: 'AAAA', nick: '' } }],
+])('the edits %j give %j', (change, outcome) => {
+  const edits = { nick: user.nick, sex: user.sex, avatar: '', ...change };
+  expect(getAndValidateData(user, edits)).toStrictEqual(outcome);
+});

@@ -1,0 +1,29 @@
+import { getStringLength } from '@/foundation/helpers';
+import type { UserInfoDto } from '@/foundation/records';
+
+/** `avatar` is a newly picked picture as base64 JPEG data, or empty. */
+export type Edits = { nick: string; sex?: number; avatar: string };
+
+const MIN_NICK_WIDTH = 4;
+const MAX_NICK_WIDTH = 16;
+
+export const hasEdits = (user: UserInfoDto, { nick, sex, avatar }: Edits) =>
+  nick.trim() !== user.nick || sex !== user.sex || avatar !== '';
+
+/** The request's body, in which an empty text means "unchanged", or why nothing can be saved. */
+export function getAndValidateData(
+  user: UserInfoDto,
+  edits: Edits,
+): { data: Edits } | { problem: string } {
+  const nick = edits.nick.trim();
+  if (!nick) return { problem: '昵称不可为空' };
+  if (!hasEdits(user, edits)) return { problem: '没有任何修改' };
+
+  const isNewNick = nick !== user.nick;
+  const width = getStringLength(nick);
+  if (isNewNick && (width < MIN_NICK_WIDTH || width > MAX_NICK_WIDTH)) {
+    return { problem: '昵称只允许2-8个汉字，4-16个字母或数字' };
+  }
+  const data = { avatar: edits.avatar, nick: isNewNick ? nick : '' };
+  return { data: edits.sex === user.sex ? data : { ...data, sex: edits.sex } };
+}

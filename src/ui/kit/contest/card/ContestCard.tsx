@@ -26,20 +26,29 @@ type Props = {
 /** The frame of the cards of contests and guess games. */
 const ContestCard = memo(function ContestCard(props: Props) {
   const { onPress, isGroup, backgroundUrl } = props;
+  const content = (
+    <>
+      <View style={[styles.main, props.mainStyle]}>{props.children}</View>
+      <View style={[styles.secondary, props.secondaryStyle]}>{props.secondaryContent}</View>
+    </>
+  );
   return (
     <View style={[styles.row, props.style]}>
       <View style={[styles.card, !!backgroundUrl && styles.covered, props.cardStyle]}>
         {backgroundUrl ? <Image source={{ uri: backgroundUrl }} style={styles.cover} /> : null}
-        <Pressable
-          role={onPress && !isGroup ? 'button' : undefined}
-          accessible={!!onPress && !isGroup}
-          disabled={!onPress}
-          style={styles.content}
-          onPress={onPress}
-        >
-          <View style={[styles.main, props.mainStyle]}>{props.children}</View>
-          <View style={[styles.secondary, props.secondaryStyle]}>{props.secondaryContent}</View>
-        </Pressable>
+        {onPress ? (
+          <Pressable
+            role={isGroup ? undefined : 'button'}
+            accessible={!isGroup}
+            style={styles.content}
+            onPress={onPress}
+          >
+            {content}
+          </Pressable>
+        ) : (
+          // Not a disabled Pressable: the controls inside would be announced as disabled too.
+          <View style={styles.content}>{content}</View>
+        )}
       </View>
     </View>
   );

@@ -110,11 +110,13 @@ export function planPredictions(season: Season, games: Game[], random: Random): 
   return plans;
 }
 
-function withOdds(question: Question, random: Random, { home, away }: Game): Question {
+function withOdds(question: Question, random: Random, game: Game): Question {
   const drawOdds = () => random.whole(75, 130) * question.answers.length;
   return {
     ...question,
-    sides: [home, away],
+    // The sides stand under the question, so it needn't name them.
+    text: question.text.replace(`${titleOf(game)}，`, ''),
+    sides: [game.home, game.away],
     answers: question.answers.map(answer => ({ ...answer, odds: drawOdds() / 100 })),
   };
 }

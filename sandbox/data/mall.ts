@@ -107,6 +107,12 @@ export type TicketPackage = Item & { price: number; amount: number; paymentOptio
 
 const { AlipayAPP, AlipayWAP, WechatAPP, AppleIAP } = PaymentType;
 
+/** Not every wallet takes every package. */
+const refusedMethods: Record<number, number[] | undefined> = {
+  648: [WechatAPP],
+  328: [AlipayAPP, AlipayWAP],
+};
+
 /** Packages of tickets; the price is in yuan. */
 const packages = (first: number, methods: number[], prices: number[]): TicketPackage[] =>
   prices.map((price, index) => ({
@@ -115,7 +121,7 @@ const packages = (first: number, methods: number[], prices: number[]): TicketPac
     amount: price * 10,
     enabled: index !== 3,
     displayOrder: prices.length - index,
-    paymentOptionsSet: methods,
+    paymentOptionsSet: methods.filter(method => !refusedMethods[price]?.includes(method)),
     appleIapProductId: methods.includes(AppleIAP)
       ? `com.zembrix.app.tickets.${price * 10}`
       : undefined,

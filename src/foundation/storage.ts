@@ -112,6 +112,8 @@ export type FailedPurchaseOrder = {
   itemId: number | string;
   paymentOption: number;
   iapReceiptInBase64: string;
+  /** Apple's id, by which the purchase is finished once it is accepted. It isn't sent. */
+  transactionId?: string;
 };
 
 const failedPurchaseOrders = { key: 'failedPurchaseOrders' };

@@ -15,6 +15,7 @@ export const fetchAllConfigFiles = createAction('fetchAllConfigFiles');
 
 export const getAppleInAppProducts = createAction<{ products: string[] }>('getAppleInAppProducts');
 export const setAppleInAppProducts = createAction<FetchResultEntry>('setAppleInAppProducts');
+/** Like the resubmission and the restore below, it is ignored while an older one runs. */
 export const buyAppleInAppProduct = createAction<{
   appleProductIdentifier: string;
   itemId: number | string;
@@ -27,8 +28,10 @@ export const setFailedIapTransactions = createAction<FailedPurchaseOrder[]>(
 export const resubmitFailedIapTransactions = createAction<{ successCallback?: () => void }>(
   'resubmitFailedIapTransactions',
 );
-/** Has no handler. */
-export const restoreAppleInAppProducts = createAction('restoreAppleInAppProducts');
+/** Submits purchases that Apple lists as unfinished. The store knows their products, not our ids. */
+export const restoreAppleInAppProducts = createAction<{
+  itemIdByProduct: Record<string, number | undefined>;
+}>('restoreAppleInAppProducts');
 
 export const syncRegistrationId = createAction<{ registrationId?: string } | undefined>(
   'syncRegistrationId',

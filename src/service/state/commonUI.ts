@@ -1,6 +1,7 @@
 import { Set as ImmutableSet, isMap } from 'immutable';
 import { CelebRoomScore } from '@/foundation/codes/contests';
 import { getConfig } from '@/foundation/config';
+import type { TimeInput } from '@/foundation/dates';
 import type { ContestDto, PredictionDto } from '@/foundation/records';
 import type {
   FantasyRankFilterState,
@@ -13,7 +14,7 @@ import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable
 
 export type CurrentRoute = { name?: string; fullPath?: string };
 export type ErrorInfo = { visible: boolean; text?: unknown; delayTime?: number };
-export type AddFundActivity = { enable: boolean; startDate: unknown; endDate: unknown };
+export type AddFundActivity = { enable: boolean; startDate: TimeInput; endDate: TimeInput };
 
 type Dot = { isShowed?: boolean };
 

@@ -240,7 +240,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () => import('@/features/account/support/AboutUs').then(m => m.AboutUs),
   },
   'Setting.AccountRecord': { title: '明细', nav: light },
-  'Setting.AddFund': { title: '充值', nav: light },
+  'Setting.AddFund': {
+    title: '充值',
+    nav: light,
+    buttons: { rightButtons: [{ id: 'bill-record', label: '账单', icon: icons.billrecord }] },
+    load: () => import('@/features/wallet/recharge/AddFund').then(m => m.AddFund),
+  },
   'Setting.AddFund.BillRecord': { title: '账单' },
   'Setting.DuibaMall': { title: tabBar.PointsMall, nav: light },
   'Setting.PointsMall': { title: tabBar.PointsMall, nav: light },

@@ -1,5 +1,8 @@
+import { fork } from 'redux-saga/effects';
 import { authSaga } from '@/features/account';
 import { adsSaga } from '@/features/lobby/ads/adsSaga';
+import { appleIapSaga } from '@/features/wallet/payment/appleIapSaga';
+import { alipaySaga, wechatPaySaga } from '@/features/wallet/payment/walletSagas';
 import { type AppPorts, fillPorts } from '@/service/ports';
 import { setPromotionContestTags } from '@/ui/kit/contest/tags/promotionTags';
 import { UiUtils } from '@/ui/kit/contest/UiUtils';
@@ -9,15 +12,18 @@ import * as show from '../modals/show';
 import { socialNetworkSaga } from '../sharing/socialNetworkSaga';
 import { SocialNetworkType } from '../sharing/socialNetworks';
 
-// Features that are still to come have nothing to watch.
-function* idle(): Generator {}
+function* sharingAndPaymentSaga(): Generator {
+  yield fork(socialNetworkSaga);
+  yield fork(wechatPaySaga);
+  yield fork(alipaySaga);
+}
 
 /** What the services call without knowing any screen. */
 const appPorts: AppPorts = {
   authSaga,
-  socialNetworkSaga,
+  socialNetworkSaga: sharingAndPaymentSaga,
   adsSaga,
-  appleIapSaga: idle,
+  appleIapSaga,
 
   checkAppInstalled: async platform =>
     (await SocialNetworkType[platform]?.checkAppInstallFn()) ?? false,

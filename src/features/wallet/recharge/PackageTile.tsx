@@ -1,0 +1,58 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { width } from '@/foundation/constants';
+import { blueTicket } from '@/ui/icons/currency';
+import { timeLimitLabel } from '@/ui/icons/offers';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, fonts, space, text } from '@/ui/kit/theme';
+import type { TicketPackage } from './payOptions';
+import { Tile } from './Tile';
+
+export const PACKAGE_HEIGHT = 120;
+/** Rounded down: three must fit in a row whatever the pixel ratio. */
+const TILE_WIDTH = Math.floor((width - 70) / 3);
+
+type Props = {
+  item: TicketPackage;
+  isSelected: boolean;
+  isActivityOn: boolean;
+  onPress: () => void;
+};
+
+export function PackageTile({ item, isSelected, isActivityOn, onPress }: Props) {
+  const amount = item.amount ?? 0;
+  const price = `${item.price ?? 0}元`;
+  const hasBonus = isActivityOn && Boolean(item.activityRemark);
+  return (
+    <Tile
+      aria-label={`${amount}点券 ${price}${hasBonus ? ' 限时' : ''}`}
+      isSelected={isSelected}
+      onPress={onPress}
+      style={styles.tile}
+    >
+      {hasBonus ? <View style={styles.corner}>{timeLimitLabel(45)}</View> : null}
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={[styles.amount, amount >= 10_000 && styles.long]}>
+          {amount}
+        </Text>
+        {blueTicket({ width: 14, height: 14 })}
+      </View>
+      <Text style={styles.unit}>点券</Text>
+      <Image source={icons.linewithpoints} resizeMode="contain" style={styles.divider} />
+      <Text numberOfLines={1} style={[styles.price, isSelected && styles.selected]}>
+        {price}
+      </Text>
+    </Tile>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: TILE_WIDTH, height: PACKAGE_HEIGHT, paddingTop: space.s },
+  corner: { position: 'absolute', top: 0, left: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  amount: { ...fonts.numberBold, fontSize: 28, lineHeight: 34, color: colors.light.text },
+  long: { fontSize: 22 },
+  unit: { ...text.small, color: colors.light.quiet },
+  divider: { width: TILE_WIDTH - 20, height: 6, marginVertical: space.s },
+  price: { ...text.heading, color: colors.light.text },
+  selected: { color: colors.good },
+});

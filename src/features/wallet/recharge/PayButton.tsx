@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import { getUserInfo } from '@/service/endpoints/user';
+import { buyAppleInAppProduct, resubmitFailedIapTransactions } from '@/service/sagaActions';
+import { selectFailedTransactions, selectPurchaseStatus } from '@/service/selectors';
+import { payAlipay, payWechat } from '@/service/state/commonUI';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
+import { Button } from '@/ui/kit/buttons/Button';
+import { colors, fonts } from '@/ui/kit/theme';
+import { selectIsOrdering } from '../payment/effects';
+import { PayMethod } from './payOptions';
+import type { RechargeOffer } from './useRechargeOffer';
+
+const selectBuyStatus = selectPurchaseStatus('setBuyIapStatus');
+
+type Props = { offer: RechargeOffer; onPaid: () => void };
+
+/** Pays for the selected package, or submits the kept receipts if it has been paid for already. */
+export function PayButton({ offer, onPaid }: Props) {
+  const { status, packages, selectedMethod, selectedItem: item } = offer;
+  const dispatch = useDispatch();
+  const signInFirst = useSignInGate();
+  const isOrdering = useSelector(selectIsOrdering);
+  const isBuying = useSelector(selectBuyStatus)?.__fetchStatus === 'fetching';
+  const keptOrders = useSelector(selectFailedTransactions);
+  // A running purchase is among the kept orders too.
+  const isKept = !isBuying && keptOrders?.some(({ itemId }) => itemId === item?.id);
+
+  const readBalance = () => void dispatch(getUserInfo({ refreshing: true }));
+  const retry = () => dispatch(resubmitFailedIapTransactions({ successCallback: readBalance }));
+  const pay = () => {
+    if (!item || !packages.includes(item)) return;
+    const successCallback = () => {
+      readBalance();
+      onPaid();
+    };
+    const payment = { itemId: item.id, successCallback };
+    const { appleIapProductId: appleProductIdentifier } = item;
+    if (selectedMethod === PayMethod.WECHAT) dispatch(payWechat(payment));
+    else if (selectedMethod === PayMethod.ALIPAY) dispatch(payAlipay(payment));
+    else if (appleProductIdentifier) {
+      dispatch(buyAppleInAppProduct({ ...payment, appleProductIdentifier }));
+    }
+  };
+
+  // On a fast line the order is over before the second half of a double tap.
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  const press = () => {
+    if (performance.now() - lastPress.current < DOUBLE_TAP_MS) return;
+    lastPress.current = performance.now();
+    signInFirst(isKept ? retry : pay);
+  };
+
+  return (
+    <Button
+      disabled={status === undefined || status === 'fetching' || isOrdering || isBuying}
+      onPress={press}
+      style={styles.enabled}
+      disabledStyle={styles.disabled}
+      textStyle={styles.label}
+      disabledTextStyle={styles.label}
+    >
+      {isKept ? '请刷新（不会重复付款）' : '去充值'}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  enabled: { marginHorizontal: 0, backgroundColor: colors.good },
+  disabled: { marginHorizontal: 0, backgroundColor: colors.unchecked },
+  label: { ...fonts.semibold, fontSize: 16 },
+});

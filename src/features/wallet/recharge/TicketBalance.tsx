@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CHINESE_DASH } from '@/foundation/constants';
+import { numToThousandth } from '@/foundation/helpers';
+import { getUserInfo } from '@/service/endpoints/user';
+import { selectUserInfo } from '@/service/selectors';
+import { useRequest } from '@/shell/screen/useRequest';
+import { blueTicket } from '@/ui/icons/currency';
+import { colors, fonts, space, text } from '@/ui/kit/theme';
+
+export function TicketBalance() {
+  useRequest(getUserInfo, { disableLoadingMask: true }, { keepResult: true });
+  const { currentPoint } = useSelector(selectUserInfo);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>我的点券</Text>
+      <Text style={styles.balance}>
+        {currentPoint ? numToThousandth(currentPoint) : CHINESE_DASH}
+      </Text>
+      {blueTicket({ width: 16, height: 16 })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginBottom: 30 },
+  label: { ...text.body, marginRight: space.xs, color: colors.light.text },
+  balance: { ...fonts.numberBold, fontSize: 18, color: colors.light.text },
+});

@@ -1,0 +1,63 @@
+import { useEffect, useMemo } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { IsIOS } from '@/foundation/constants';
+import type { StoreProduct } from '@/platform/appleIap';
+import { removeFetchResult } from '@/service/httpAction';
+import {
+  getAppleInAppProducts,
+  restoreAppleInAppProducts,
+  setAppleInAppProducts,
+  setBuyIapStatus,
+} from '@/service/sagaActions';
+import { type RootState, selectIsSignedIn, selectPurchaseStatus } from '@/service/selectors';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import type { TicketPackage } from './payOptions';
+
+const selectProducts = selectPurchaseStatus('setAppleInAppProducts');
+
+/**
+ * Those of the packages that Apple's store sells; none on Android. The store is asked once Apple
+ * is the selected method. Purchases that it has charged for but never finished are restored at once.
+ */
+export function useAppleProducts(packages: TicketPackage[] | undefined, isSelected: boolean) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const entry = useSelector(selectProducts);
+  const itemIdByProduct = useMemo(() => {
+    const pairs = (packages ?? []).flatMap(({ id, appleIapProductId }) =>
+      appleIapProductId ? [[appleIapProductId, id] as const] : [],
+    );
+    return IsIOS && pairs.length > 0 ? Object.fromEntries(pairs) : undefined;
+  }, [packages]);
+
+  const load = useStableCallback(() => {
+    const status = selectProducts(store.getState())?.__fetchStatus;
+    if (!itemIdByProduct || status === 'fetching' || status === 'success') return;
+    dispatch(getAppleInAppProducts({ products: Object.keys(itemIdByProduct) }));
+  });
+  useEffect(() => {
+    if (isSelected && itemIdByProduct) load();
+  }, [isSelected, itemIdByProduct, load]);
+
+  useEffect(() => {
+    if (isSignedIn && itemIdByProduct) dispatch(restoreAppleInAppProducts({ itemIdByProduct }));
+  }, [isSignedIn, itemIdByProduct, dispatch]);
+
+  // Another list of packages, like the next visit, asks the store anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the products belong to these packages
+  useEffect(
+    () => () => void dispatch(removeFetchResult(setAppleInAppProducts)),
+    [itemIdByProduct, dispatch],
+  );
+  useEffect(() => () => void dispatch(removeFetchResult(setBuyIapStatus)), [dispatch]);
+
+  const products = entry?.payload as StoreProduct[] | undefined;
+  return {
+    status: itemIdByProduct ? entry?.__fetchStatus : ('success' as const),
+    packages: (packages ?? []).filter(({ appleIapProductId }) =>
+      products?.some(({ identifier }) => identifier === appleIapProductId),
+    ),
+    reload: load,
+  };
+}

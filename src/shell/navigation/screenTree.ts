@@ -239,14 +239,22 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     nav: dark,
     load: () => import('@/features/account/support/AboutUs').then(m => m.AboutUs),
   },
-  'Setting.AccountRecord': { title: '明细', nav: light },
+  'Setting.AccountRecord': {
+    title: '明细',
+    nav: light,
+    style: ownBar,
+    load: () => import('@/features/wallet/records/AccountRecord').then(m => m.AccountRecord),
+  },
   'Setting.AddFund': {
     title: '充值',
     nav: light,
     buttons: { rightButtons: [{ id: 'bill-record', label: '账单', icon: icons.billrecord }] },
     load: () => import('@/features/wallet/recharge/AddFund').then(m => m.AddFund),
   },
-  'Setting.AddFund.BillRecord': { title: '账单' },
+  'Setting.AddFund.BillRecord': {
+    title: '账单',
+    load: () => import('@/features/wallet/records/BillRecord').then(m => m.BillRecord),
+  },
   'Setting.DuibaMall': { title: tabBar.PointsMall, nav: light },
   'Setting.PointsMall': { title: tabBar.PointsMall, nav: light },
   'Setting.PointsMall.MallDetail': { nav: { statusBarDarkColorScheme: true } },
@@ -317,7 +325,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () =>
       import('@/features/account/notifications/NotificationCenter').then(m => m.NotificationCenter),
   },
-  'Setting.CouponList': { title: '参赛券', nav: light },
+  'Setting.CouponList': {
+    title: '参赛券',
+    nav: light,
+    style: ownBar,
+    load: () => import('@/features/wallet/records/CouponList').then(m => m.CouponList),
+  },
   'Setting.CouponRule': { title: '使用说明', nav: light },
   'Setting.UserProtocol': {
     title: '服务条款',

@@ -1,4 +1,4 @@
-import { PaymentType, PurchasableItemType, RedeemStatus } from '@/foundation/codes/commerce';
+import { PurchasableItemType, RedeemStatus } from '@/foundation/codes/commerce';
 import { DAY } from '../core/clock';
 import type { User } from './accounts';
 import { Source } from './orders';
@@ -16,13 +16,6 @@ export function seedOrders({ orders, clock }: World, user: User): void {
     extras: [],
     fields: [],
   });
-  const bought = {
-    source: Source.Recharge,
-    itemType: PurchasableItemType.Ticket,
-    payment: PaymentType.WechatAPP,
-    extras: [],
-    fields: [],
-  };
   const { PhoneTopUp, JDCard, Physical } = PurchasableItemType;
   const phone = [{ id: 1, data: user.phone ?? '' }];
   orders.add(user, { ...redeemed(PhoneTopUp, '10元话费', 10_000), fields: phone }, now - 21 * DAY);
@@ -49,7 +42,4 @@ export function seedOrders({ orders, clock }: World, user: User): void {
     { ...redeemed(Physical, '比赛用篮球', 12_000), status: RedeemStatus.Shipping },
     now - 2 * DAY,
   );
-  const recharge = { description: '300点券', price: 30, tickets: 300 };
-  orders.add(user, { ...bought, ...recharge, status: RedeemStatus.Success }, now - 15 * DAY);
-  orders.add(user, { ...bought, ...recharge, status: RedeemStatus.PendingPayment }, now - 4 * DAY);
 }

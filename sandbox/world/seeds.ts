@@ -10,6 +10,7 @@ import type { Contest } from './contests';
 import { seedGuesses } from './guessSeeds';
 import { seedOrders } from './orderSeeds';
 import { Spending } from './wallet';
+import { seedWalletHistory } from './walletSeeds';
 import type { World } from './world';
 
 /** Everybody who can sign in from the start. All use the password of the demo account. */
@@ -78,6 +79,7 @@ export function seedWorld(world: World): void {
   letCelebrityPlay(world);
   seedGuesses(world, demo, random);
   seedOrders(world, demo);
+  seedWalletHistory(world, demo);
   seedCommunity(world, demo);
 }
 

@@ -87,7 +87,10 @@ export class Wallet {
 
   /** The latest first. */
   entriesOf(user: User): LedgerEntry[] {
-    return this.ledger.filter(entry => entry.userId === user.id).reverse();
+    return this.ledger
+      .filter(entry => entry.userId === user.id)
+      .reverse()
+      .sort((a, b) => b.time - a.time);
   }
 
   change(

@@ -11,6 +11,9 @@ export const PACKAGE_HEIGHT = 120;
 /** Rounded down: three must fit in a row whatever the pixel ratio. */
 const TILE_WIDTH = Math.floor((width - 70) / 3);
 
+/** From here on the figure is smaller, to stay inside the tile and clear of the corner label. */
+const LONG_AMOUNT = TILE_WIDTH < 100 ? 1000 : 10_000;
+
 type Props = {
   item: TicketPackage;
   isSelected: boolean;
@@ -31,7 +34,7 @@ export function PackageTile({ item, isSelected, isActivityOn, onPress }: Props) 
     >
       {hasBonus ? <View style={styles.corner}>{timeLimitLabel(45)}</View> : null}
       <View style={styles.row}>
-        <Text numberOfLines={1} style={[styles.amount, amount >= 10_000 && styles.long]}>
+        <Text numberOfLines={1} style={[styles.amount, amount >= LONG_AMOUNT && styles.long]}>
           {amount}
         </Text>
         {blueTicket({ width: 14, height: 14 })}
@@ -46,13 +49,13 @@ export function PackageTile({ item, isSelected, isActivityOn, onPress }: Props) 
 }
 
 const styles = StyleSheet.create({
-  tile: { width: TILE_WIDTH, height: PACKAGE_HEIGHT, paddingTop: space.s },
+  tile: { width: TILE_WIDTH, height: PACKAGE_HEIGHT, paddingTop: 22, paddingBottom: 2 },
   corner: { position: 'absolute', top: 0, left: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   amount: { ...fonts.numberBold, fontSize: 28, lineHeight: 34, color: colors.light.text },
   long: { fontSize: 22 },
   unit: { ...text.small, color: colors.light.quiet },
-  divider: { width: TILE_WIDTH - 20, height: 6, marginVertical: space.s },
+  divider: { width: TILE_WIDTH - 20, height: 6, marginVertical: space.xs },
   price: { ...text.heading, color: colors.light.text },
   selected: { color: colors.good },
 });

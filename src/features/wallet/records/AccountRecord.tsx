@@ -7,7 +7,7 @@ import { useRequest } from '@/shell/screen/useRequest';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { ALL } from '@/ui/kit/refinement/labels';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
-import { FilterPicker, useFilterKey } from '../shared/FilterPicker';
+import { FilterPicker, useFilterKey } from '../common/FilterPicker';
 import { LedgerPage } from './LedgerPage';
 import { LedgerSwitch } from './LedgerSwitch';
 import { splitLedger } from './ledgerEntries';

@@ -4,8 +4,8 @@ import type { PurchaseOrderDto } from '@/foundation/records';
 import { timeLimitLongLabel } from '@/ui/icons/offers';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { TimeColumn } from '../common/TimeColumn';
 import { mapPaymentTypeToPayMethod, PayMethod } from '../recharge/payOptions';
-import { TimeColumn } from '../shared/TimeColumn';
 import { isActivity } from './ledgerEntries';
 
 const marks = {

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { getFixedRowLayout } from '@/ui/kit/contest/lists/fixedRows';
 import { getTicketIcon } from '@/ui/kit/contest/tables/ledgerIcons';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
-import { TimeColumn } from '../shared/TimeColumn';
+import { TimeColumn } from '../common/TimeColumn';
 import { keyOfEntry, type LedgerEntry } from './ledgerEntries';
 
 /** Includes the rule under the row. */

@@ -1,0 +1,239 @@
+import { fork, takeEvery } from 'redux-saga/effects';
+import { appleIapStorage } from '@/foundation/storage';
+import { appleIap, StoreError, StoreErrorCode } from '@/platform/appleIap';
+import { alipay } from '@/platform/social/alipay';
+import { weixin } from '@/platform/social/weixin';
+import { requestSaga } from '@/service/requestSaga';
+import {
+  buyAppleInAppProduct,
+  restoreAppleInAppProducts,
+  resubmitFailedIapTransactions,
+  setFailedIapTransactions,
+} from '@/service/sagaActions';
+import { selectFailedTransactions, selectLoadingMaskIsVisible } from '@/service/selectors';
+import { startLoginSaga } from '@/service/state/auth';
+import { payAlipay, payWechat, toggleErrorInfo } from '@/service/state/commonUI';
+import { setSocialNetworkState } from '@/service/state/outside';
+import { setAuthTokens } from '@/service/state/storage';
+import { startSaga } from '@/service/testing/saga';
+import { appleIapSaga } from './appleIapSaga';
+import { alipaySaga, wechatPaySaga } from './walletSagas';
+
+type Reply = { status?: number; body?: unknown; delayMs?: number } | 'lost';
+
+const wechatParams = '{"partnerid":"p","prepayid":"w","noncestr":"n","timestamp":5,"sign":"s"}';
+const order = { body: { id: 7, paymentParams: wechatParams } };
+const paid = { body: { status: { name: '成功' } } };
+const accepted = { body: {} };
+const refused = { status: 400, body: { message: '凭证无效' } };
+
+const wait = (ms = 60_000) => jest.advanceTimersByTimeAsync(ms);
+
+/** The payment sagas over the real request layer. Each POST gets the next of the replies. */
+async function start(replies: Reply[], { isGuest = false } = {}) {
+  const posts: { path: string; body: Record<string, unknown> }[] = [];
+  globalThis.fetch = (async (url: string, { method, body }: RequestInit) => {
+    const isPost = method === 'POST';
+    if (isPost) posts.push({ path: url.replace(/.*\/v0/, ''), body: JSON.parse(String(body)) });
+    const reply = isPost ? replies.shift() : { body: { id: 1 } };
+    if (!reply || reply === 'lost') throw new TypeError('Network request failed');
+    await new Promise(resolve => setTimeout(resolve, reply.delayMs ?? 10));
+    const text = async () => JSON.stringify(reply.body);
+    return { status: reply.status ?? 200, headers: new Map(), text };
+  }) as unknown as typeof fetch;
+
+  const toasts: unknown[] = [];
+  const app = startSaga(function* () {
+    for (const saga of [requestSaga, wechatPaySaga, alipaySaga, appleIapSaga]) yield fork(saga);
+    yield takeEvery(toggleErrorInfo, ({ payload }) => toasts.push(payload?.text));
+  });
+  await app.play(
+    setSocialNetworkState({ wechat: { installed: true }, alipay: { installed: true } }),
+  );
+  if (!isGuest) await app.play(setAuthTokens({ authToken: 'token' }));
+  return { ...app, posts, toasts, successCallback: jest.fn() };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await appleIapStorage.saveFailedTransactions([]);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+describe('wallets', () => {
+  const wechatSays = (answer: Awaited<ReturnType<typeof weixin.operations.pay>>) =>
+    jest.spyOn(weixin.operations, 'pay').mockResolvedValue(answer);
+
+  test.each<[string, Reply[], number, string]>([
+    ['a paid order', [order, paid], 1, '支付成功'],
+    ['an unpaid order', [order, { body: { status: { name: '待支付' } } }], 1, '支付失败'],
+    ['a refused status query', [order, refused], 1, '支付失败'],
+    ['a status that is lost twice', [order, 'lost', { status: 502 }, paid], 1, '支付成功'],
+    ['a status that never comes', [order, 'lost', 'lost', 'lost', 'lost'], 1, '支付失败'],
+    ['a refused order', [refused], 0, '支付失败'],
+    ['a lost order', ['lost'], 0, '支付失败'],
+    ['an order without parameters', [{ body: { id: 7 } }], 0, '支付失败'],
+    ['parameters that are no JSON', [{ body: { id: 7, paymentParams: '<' } }], 0, '支付失败'],
+  ])('WeChat Pay with %s', async (_, replies, sdkCalls, toast) => {
+    const sdk = wechatSays({ outcome: 'paid' });
+    const { play, posts, toasts, successCallback } = await start([...replies]);
+    await play(payWechat({ itemId: 3, successCallback }));
+    await wait();
+    expect(posts).toHaveLength(replies.length);
+    expect(sdk).toHaveBeenCalledTimes(sdkCalls);
+    expect(toasts.at(-1)).toBe(toast);
+    expect(successCallback).toHaveBeenCalledTimes(toast === '支付成功' ? 1 : 0);
+  });
+
+  test('presses during an order do nothing, and no wallet gets the order of another', async () => {
+    const sdk = wechatSays(-2);
+    const other = jest.spyOn(alipay.operations, 'payIOS');
+    const { play, posts, toasts } = await start([{ ...order, delayMs: 2000 }]);
+    await play(payWechat({ itemId: 3 }), payWechat({ itemId: 4 }), payAlipay({ itemId: 5 }));
+    await wait();
+    expect(posts).toEqual([{ path: '/purchaseOrders', body: { itemId: 3, paymentOption: 2 } }]);
+    expect(sdk.mock.calls).toEqual([
+      [{ partnerId: 'p', prepayId: 'w', nonceStr: 'n', timeStamp: 5, sign: 's' }],
+    ]);
+    expect(other).not.toHaveBeenCalled();
+    expect(toasts).toEqual(['支付取消']);
+  });
+
+  test('nothing can be paid while a lost status is asked for again', async () => {
+    wechatSays({ outcome: 'paid' });
+    const { play, posts, toasts } = await start([order, 'lost', paid]);
+    await play(payWechat({ itemId: 3 }));
+    await wait(1000);
+    await play(payWechat({ itemId: 3 }));
+    await wait();
+    expect(posts).toHaveLength(3);
+    expect(toasts.at(-1)).toBe('支付成功');
+  });
+
+  test('a missing wallet and a missing user send no order', async () => {
+    const { play, posts, toasts } = await start([], { isGuest: true });
+    expect(await play(payAlipay({ itemId: 3 }))).toContainEqual(startLoginSaga());
+    jest.spyOn(require('@/platform/standIn'), 'isInstalledHere').mockReturnValue(false);
+    await play(setSocialNetworkState({ wechat: { installed: false } }), payWechat({ itemId: 3 }));
+    expect(toasts).toEqual(['支付失败', '没有安装微信']);
+    expect(posts).toEqual([]);
+  });
+});
+
+describe('Apple', () => {
+  const purchase = { transactionId: 't1', productIdentifier: 'p60', transactionReceipt: 'r1' };
+  const kept = (id: number) => ({
+    itemId: id,
+    paymentOption: 7,
+    iapReceiptInBase64: `r${id}`,
+    transactionId: `t${id}`,
+  });
+  const buy = (successCallback?: () => void) =>
+    buyAppleInAppProduct({ itemId: 1, appleProductIdentifier: 'p60', successCallback });
+
+  function playStore(unfinished: (typeof purchase)[] = []) {
+    jest.spyOn(appleIap, 'canMakePayments').mockResolvedValue(true);
+    jest.spyOn(appleIap, 'getUnfinishedPurchases').mockResolvedValue(unfinished);
+    return {
+      charge: jest.spyOn(appleIap, 'purchaseProduct').mockResolvedValue(purchase),
+      finish: jest.spyOn(appleIap, 'finishPurchase').mockResolvedValue(),
+    };
+  }
+
+  test('a receipt is on the device while it is sent, and is finished only once accepted', async () => {
+    const { charge, finish } = playStore();
+    const { play, posts, successCallback } = await start([{ ...accepted, delayMs: 2000 }]);
+    await play(buy(successCallback), buy(successCallback));
+    await wait(1000);
+    expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1)]);
+    expect(finish).not.toHaveBeenCalled();
+    await wait();
+    expect(posts.map(({ body }) => body)).toEqual([
+      { itemId: 1, paymentOption: 7, iapReceiptInBase64: 'r1' },
+    ]);
+    expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
+    expect(finish.mock.calls).toEqual([['t1']]);
+    expect([charge.mock.calls.length, successCallback.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test.each([
+    [new StoreError(StoreErrorCode.SignInCancelled), '取消登录'],
+    [new StoreError(StoreErrorCode.Cancelled), '取消购买'],
+    [new Error('unexpected'), '该设备无法购买，请检查设置'],
+  ])('a purchase that ends in %s leaves nothing behind', async (error, toast) => {
+    playStore().charge.mockRejectedValue(error);
+    const { play, read, posts, toasts } = await start([]);
+    await play(buy());
+    await wait();
+    expect({ posts, toasts }).toEqual({ posts: [], toasts: [toast] });
+    expect(read(selectLoadingMaskIsVisible)).toBe(false);
+  });
+
+  test('a refused receipt is submitted again even if the device could not store it', async () => {
+    const { finish } = playStore();
+    jest.spyOn(appleIapStorage, 'saveFailedTransactions').mockRejectedValue(new Error('full'));
+    const { play, read, posts, toasts } = await start([refused, accepted]);
+    await play(buy());
+    await wait();
+    expect(finish).not.toHaveBeenCalled();
+    await play(resubmitFailedIapTransactions({}));
+    await wait();
+    expect(posts).toHaveLength(2);
+    expect(toasts).toEqual(['凭证无效', '充值中断。\n请点下“请刷新”', '充值成功']);
+    expect(read(selectFailedTransactions)).toEqual([]);
+  });
+
+  test('a resubmission ends at the first refusal and keeps the whole list', async () => {
+    const { finish } = playStore();
+    const list = [kept(1), kept(2), kept(3)];
+    await appleIapStorage.saveFailedTransactions(list);
+    const { play, posts, successCallback } = await start([accepted, refused]);
+    await play(resubmitFailedIapTransactions({ successCallback }));
+    await wait();
+    expect(posts).toHaveLength(2);
+    expect(finish.mock.calls).toEqual([['t1']]);
+    expect(await appleIapStorage.getFailedTransactions()).toEqual(list);
+    expect(successCallback).not.toHaveBeenCalled();
+  });
+
+  test('a resubmission waits for the order of a wallet, and takes only its own result', async () => {
+    playStore();
+    jest.spyOn(weixin.operations, 'pay').mockResolvedValue(-2);
+    const { play, read, posts } = await start([{ ...order, delayMs: 2000 }, refused]);
+    await play(setFailedIapTransactions([kept(2)]), payWechat({ itemId: 3 }));
+    await play(resubmitFailedIapTransactions({}));
+    await wait();
+    expect(posts.map(({ path }) => path)).toEqual(['/purchaseOrders', '/purchaseOrders/iap']);
+    expect(read(selectFailedTransactions)).toEqual([kept(2)]);
+  });
+
+  test('a new purchase takes older receipts along, silently', async () => {
+    playStore();
+    await appleIapStorage.saveFailedTransactions([kept(2)]);
+    const { play, posts, toasts } = await start([accepted, accepted]);
+    await play(buy());
+    await wait();
+    expect(posts.map(({ body }) => body.iapReceiptInBase64)).toEqual(['r1', 'r2']);
+    expect(toasts).toEqual(['已付款成功，系统正在处理您的订单，请耐心等待']);
+    expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
+  });
+
+  test.each([
+    ['restored', restoreAppleInAppProducts({ itemIdByProduct: { p60: 1 } })],
+    ['bought again', buy()],
+  ])(
+    'a purchase that the app never saw is credited without a charge when %s',
+    async (_, action) => {
+      const { charge, finish } = playStore([purchase]);
+      const { play, posts } = await start([accepted]);
+      await play(action);
+      await wait();
+      expect(charge).not.toHaveBeenCalled();
+      expect(posts.map(({ body }) => body.itemId)).toEqual([1]);
+      expect(finish.mock.calls).toEqual([['t1']]);
+    },
+  );
+});

@@ -1,0 +1,92 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import { weixin } from '@/platform/social/weixin';
+import { setSocialNetworkState } from '@/service/state/outside';
+import { openScreen, settle, signedIn } from '@/shell/testing';
+import { buildPayOptions, PayMethod } from './payOptions';
+
+const pack = (id: number, paymentOptionsSet?: number[], more = {}) => ({
+  id,
+  enabled: true,
+  displayOrder: id,
+  amount: id * 10,
+  price: id,
+  paymentOptionsSet,
+  ...more,
+});
+
+test('a package stands once under each method that it accepts, in display order', () => {
+  const items = [
+    pack(3, [1, 3, 4]),
+    pack(2, [1]),
+    pack(4, [7], { enabled: false }),
+    pack(5),
+    pack(6, [9]),
+  ];
+  expect(
+    buildPayOptions(items).map(({ method, packages }) => [method, packages.map(({ id }) => id)]),
+  ).toEqual([
+    [PayMethod.WECHAT, [3]],
+    [PayMethod.ALIPAY, [2, 3]],
+  ]);
+});
+
+async function open() {
+  const orders: unknown[] = [];
+  const successCallback = jest.fn();
+  const items = [pack(1, [2]), pack(2, [1, 2], { activityRemark: { id: 1 } })];
+  await openScreen(
+    'Setting.AddFund',
+    { shownInModal: true, successCallback },
+    (url, { body }) => {
+      if (url.includes('/oauth/token')) return { body: { access_token: 'service' } };
+      if (url.includes('/profiles/')) return { body: { sections: [{ items }] } };
+      if (url.includes('/signedin/')) return { body: { id: 1, currentPoint: 1234567 } };
+      if (url.endsWith('/paymentStatus')) return { body: { status: { name: '成功' } } };
+      if (!url.endsWith('/purchaseOrders')) return undefined;
+      orders.push(JSON.parse(String(body)));
+      return { body: { id: 7, paymentParams: '{}' } };
+    },
+    [...signedIn(), setSocialNetworkState({ wechat: { installed: true } })],
+  );
+  await screen.findByRole('radio', { name: '20点券 2元' });
+  return { orders, successCallback };
+}
+
+const press = (role: 'button' | 'radio', name: string) =>
+  fireEvent.press(screen.getByRole(role, { name }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a selected package that the method does not accept is never ordered', async () => {
+  jest.spyOn(weixin.operations, 'pay').mockResolvedValue({ outcome: 'paid' });
+  const { orders, successCallback } = await open();
+  await screen.findByText('1,234,567');
+  press('radio', '支付宝');
+  press('button', '去充值');
+  await settle(DOUBLE_TAP_MS + 50);
+  expect(orders).toEqual([]);
+
+  press('radio', '微信支付');
+  press('button', '去充值');
+  await screen.findAllByText('支付成功');
+  expect(orders).toEqual([{ itemId: 1, paymentOption: 2 }]);
+  expect(successCallback).toHaveBeenCalledTimes(1);
+});
+
+test('a payment that ends after the screen was closed is told by the toast alone', async () => {
+  let answer = () => {};
+  jest.spyOn(weixin.operations, 'pay').mockReturnValue(
+    new Promise(resolve => {
+      answer = () => resolve({ outcome: 'paid' });
+    }),
+  );
+  const { successCallback } = await open();
+  press('button', '去充值');
+  await settle();
+  press('button', '关闭');
+  await settle();
+  answer();
+  await screen.findAllByText('支付成功');
+  expect(successCallback).not.toHaveBeenCalled();
+});

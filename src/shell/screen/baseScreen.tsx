@@ -121,7 +121,7 @@ type ContentProps = {
 };
 
 function Content({ route, handed, passProps }: ContentProps) {
-  const { screen: Screen, hasFailed, retry } = useScreen(route);
+  const { code: Screen, hasFailed, retry } = useScreen(route);
   const { title, tabLabel, load, nav } = entryOf(route);
   if (Screen) return <Screen {...(passProps as ScreenProps<RouteName>)} {...handed} />;
   const standby = { route, navigator: handed.navigator, passProps };

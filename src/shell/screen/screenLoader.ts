@@ -1,9 +1,9 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback } from 'react';
 import type { RouteName, ScreenProps } from '../navigation/routes';
 import { ScreenTree } from '../navigation/screenTree';
+import { useLoaded } from './useLoaded';
 
 type Screen = ComponentType<ScreenProps<RouteName>>;
-type Loading = { screen?: Screen; hasFailed: boolean; retry: () => void };
 
 const loaded = new Map<RouteName, Screen>();
 
@@ -17,23 +17,9 @@ export async function loadScreen(route: RouteName): Promise<Screen | undefined> 
 }
 
 /** The screen of a route, at once when it was opened or fetched before. */
-export function useScreen(route: RouteName): Loading {
-  const [screen, setScreen] = useState(() => loaded.get(route));
-  const [hasFailed, setHasFailed] = useState(false);
-  const isWanted = !screen && !hasFailed;
-  useEffect(() => {
-    if (!isWanted) return;
-    let isCurrent = true;
-    loadScreen(route).then(
-      // Wrapped, because a state's setter calls a function that it is given.
-      found => isCurrent && setScreen(() => found),
-      () => isCurrent && setHasFailed(true),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [route, isWanted]);
-  return { screen, hasFailed, retry: () => setHasFailed(false) };
+export function useScreen(route: RouteName) {
+  const load = useCallback(() => loadScreen(route), [route]);
+  return useLoaded(load, true, loaded.get(route));
 }
 
 /** The first screen gets its data and is drawn before anything else. */

@@ -29,6 +29,8 @@ const rightBtnType = {
 type Props = {
   /** One of `rightBtnType`, or the id of a dialog, for which the button shows the help icon. */
   Type?: string;
+  /** What a screen reader says of children that hold no text. */
+  label?: string;
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -87,7 +89,7 @@ export function NavRightButton(props: Props) {
   const { label, content } = draw(props);
   return (
     <Touchable
-      aria-label={label}
+      aria-label={props.label ?? label}
       disabled={props.disabled}
       onPress={props.onPress}
       style={[getCurrentTheme().rightButtonStyle, styles.button, props.style]}

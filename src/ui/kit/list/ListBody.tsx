@@ -5,7 +5,7 @@ import { NoData, NoDataTheme } from '../feedback/NoData';
 import { RetryView } from '../feedback/RetryView';
 import { renderScrollPage } from '../insets/renderScrollPage';
 import { colors } from '../theme';
-import { AllLoaded, MoreFailed, Waiting } from './PageStates';
+import { AllLoaded, FootNote, MoreFailed, Waiting } from './PageStates';
 import type { Pages } from './pager';
 import { Refresh } from './Refresh';
 import { END_THRESHOLD, useNearEnd } from './useNearEnd';
@@ -26,6 +26,8 @@ export type ListLook<Row> = Omit<
   renderRefreshControl?: (state: { onRefresh: () => void; isRefreshing: boolean }) => ReactElement;
   /** The strip with the spinner while a further page loads. */
   paginationFetchingStyle?: StyleProp<ViewStyle>;
+  /** A hint under the last row while further pages wait. */
+  moreText?: string;
   paginationAllLoadedView?: Drawing;
   noDataView?: Drawing;
   /** What the list stands on, for the texts that are its own. */
@@ -51,6 +53,7 @@ export function ListBody<Row>({
   refreshable = true,
   renderRefreshControl,
   paginationFetchingStyle,
+  moreText,
   paginationAllLoadedView,
   noDataView,
   ground = 'dark',
@@ -76,9 +79,8 @@ export function ListBody<Row>({
     if (!pages.rows.length) return null;
     if (pages.failed) return <MoreFailed ground={ground} onRetry={onRetry} />;
     if (pages.loading === 'more') return <Waiting style={paginationFetchingStyle} />;
-    return pages.isAllLoaded
-      ? (show(paginationAllLoadedView) ?? <AllLoaded ground={ground} />)
-      : null;
+    if (pages.isAllLoaded) return show(paginationAllLoadedView) ?? <AllLoaded ground={ground} />;
+    return moreText ? <FootNote ground={ground} note={moreText} /> : null;
   };
   const refresh = refreshable && onRefresh ? { onRefresh, isRefreshing } : undefined;
 

@@ -14,8 +14,12 @@ export function Waiting({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
+export function FootNote({ ground, note }: { ground: Ground; note: string }) {
+  return <Text style={[styles.line, { color: colors[ground].quiet }]}>{note}</Text>;
+}
+
 export function AllLoaded({ ground }: { ground: Ground }) {
-  return <Text style={[styles.line, { color: colors[ground].quiet }]}>{ALL_LOADED_TEXT}</Text>;
+  return <FootNote ground={ground} note={ALL_LOADED_TEXT} />;
 }
 
 export function MoreFailed({ ground, onRetry }: { ground: Ground; onRetry: () => void }) {

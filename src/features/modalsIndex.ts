@@ -10,6 +10,8 @@ export { ModalShowServiceProtocol } from '@/shell/modals/ModalShowServiceProtoco
 export { ModalTypes } from '@/shell/modals/modalTypes';
 export { ModalPasswordPrompt } from '@/shell/modals/PasswordPrompt';
 export { ModalSharing } from '@/shell/sharing/ModalSharing';
+export { ModalCreatePost } from './community/forum/ModalCreatePost';
+export { ModalForumEntry } from './community/forum/ModalForumEntry';
 export { ModalRules } from './guessgame/list/ModalRules';
 export { ModalPlayerProfile } from './lineup/profile/ModalPlayerProfile';
 export { ModalContestRule } from './lobby/contestRule/ModalContestRule';

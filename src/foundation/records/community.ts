@@ -33,6 +33,12 @@ export type CommentDto = {
 /** No token: the last page. */
 export type ForumPage<Item> = { items?: Item[]; loadMoreToken?: string };
 
+/** The configuration may give a tag's id as a text. */
+export type ForumTag = { id?: number | string; name?: string };
+
+/** The tags of a post that is being written. A section without a tag presets an empty entry. */
+export type TagSelection = readonly (ForumTag | undefined)[];
+
 export type ForumPostDto = {
   uniqueId?: string;
   title?: string;

@@ -18,6 +18,7 @@ import type {
   PurchaseOrderDto,
   RedPocketItemGroup,
   StartAppAd,
+  TagSelection,
   UserSummaryDto,
 } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
@@ -30,7 +31,6 @@ import type { ScreenActions } from '../screen/screenActions';
 type None = Record<never, never>;
 /** For routes whose screen doesn't exist yet. A built route has exact parameters. */
 type Loose = Record<string, unknown>;
-type ForumTag = NonNullable<ForumSectionConfig['tag']>;
 
 type Entries = { joinedTimes?: number; totalAvailableTimes?: number };
 /** The creation of a friends' contest hands in its own way of entering. */
@@ -189,10 +189,10 @@ export type RouteParams = {
   'Community.Section': { title?: string; section?: ForumSectionConfig; excludingIds?: string };
   'Community.Post': { post: Pick<ForumPostDto, 'uniqueId'> & Partial<ForumPostDto> };
   'Community.CreatePost': {
-    selectedTags?: ForumTag[];
+    selectedTags?: TagSelection;
     successCallback?: (published: boolean) => void;
   };
-  'Community.SelectTag': { selectedTags?: ForumTag[]; callback?: (tags: ForumTag[]) => void };
+  'Community.SelectTag': { selectedTags?: TagSelection; callback?: (tags: TagSelection) => void };
   'Community.Ranking': None;
   'Community.WebViewContainer': {
     source: string;

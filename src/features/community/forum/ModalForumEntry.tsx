@@ -1,0 +1,86 @@
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { heightScale, NAVBAR_HEIGHT, widthScale } from '@/foundation/constants';
+import { toggleModal } from '@/service/state/commonUI';
+import { InScreenDialog } from '@/shell/modals/InScreenDialog';
+import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import type { Jump } from '@/shell/navigation/routes';
+import {
+  basketballSection,
+  esportsSection,
+  othersSection,
+  soccerSection,
+} from '@/ui/icons/sections';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, space, text } from '@/ui/kit/theme';
+import { selectForumSections } from './selectors';
+
+const sports = [
+  { key: 'basketball', title: '篮球', icon: basketballSection },
+  { key: 'soccer', title: '足球', icon: soccerSection },
+  { key: 'eSports', title: '电竞', icon: esportsSection },
+];
+const others = { key: 'others', title: '闲谈', icon: othersSection };
+
+type Props = { subType?: string; jump: Jump; style?: StyleProp<ViewStyle> };
+
+/** The way into the forum's four sections. The host's bar stays in sight above it. */
+export function ModalForumEntry({ subType, jump, style }: Props) {
+  const dispatch = useDispatch();
+  const sections = useSelector(selectForumSections);
+  const close = () => dispatch(toggleModal(''));
+
+  const open = (key: string, title: string) => {
+    close();
+    if (key !== others.key) return jump('Community.Section', { title, section: sections?.[key] });
+    const excludingIds = sports.map(sport => sections?.[sport.key]?.tag?.id).join(',');
+    jump('Community.Section', { title, excludingIds });
+  };
+
+  return (
+    <InScreenDialog id={fullDialogId(DialogType.ForumEntry, subType)}>
+      <View style={[styles.veil, style]} />
+      <Touchable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
+      <View style={styles.grid} pointerEvents="box-none">
+        {[...sports, others].map(({ key, title, icon }) => (
+          <Touchable key={key} style={styles.entry} onPress={() => open(key, title)}>
+            <Image source={icons.Community.forumBg} style={styles.tile} />
+            <View style={styles.icon}>{icon()}</View>
+            <Text style={styles.label}>{title}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </InScreenDialog>
+  );
+}
+
+ModalForumEntry.Type = DialogType.ForumEntry;
+
+const SIDE = 196 * widthScale;
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    top: NAVBAR_HEIGHT,
+    opacity: 0.96,
+    backgroundColor: colors.light.line,
+  },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginTop: 380 * heightScale,
+  },
+  entry: {
+    width: SIDE,
+    height: SIDE,
+    marginHorizontal: 46 * widthScale,
+    marginVertical: 38 * heightScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  tile: { position: 'absolute', width: SIDE, height: SIDE },
+  icon: { height: 32, justifyContent: 'center' },
+  label: { ...text.small, marginTop: space.s, letterSpacing: 1, color: colors.light.text },
+});

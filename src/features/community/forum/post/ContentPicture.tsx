@@ -1,0 +1,57 @@
+import { Image, StyleSheet } from 'react-native';
+import type { ForumImageRef } from '@/foundation/records';
+import type { LightBoxPicture } from '@/shell/modals/useLightBox';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, radius } from '@/ui/kit/theme';
+
+export type ImageAlign = 'stretch' | 'center' | 'flex-end' | 'flex-start';
+
+type Picture = ForumImageRef & { url: string; width: number; height: number };
+
+/** Without a size no room could be kept for a picture while it loads. */
+export const isDrawable = (picture?: ForumImageRef): picture is Picture =>
+  Boolean(picture?.url && picture.width && picture.height);
+
+type Props = {
+  picture: Picture;
+  align: ImageAlign;
+  widthMax: number;
+  onPress?: (picture: LightBoxPicture) => void;
+};
+
+/** The inline version if a press leads to the full-size one, else the full-size one itself. */
+export function ContentPicture({ picture, align, widthMax, onPress }: Props) {
+  const { highResolution } = picture;
+  const shown = !onPress && isDrawable(highResolution) ? highResolution : picture;
+  const full = highResolution?.url ? highResolution : picture;
+  const isStillOfAnimation = onPress && !picture.isMultiFrame && highResolution?.isMultiFrame;
+
+  const width = align === 'stretch' ? widthMax : Math.min(shown.width, widthMax);
+  const size = { width, height: (shown.height * width) / shown.width };
+  const open = () =>
+    onPress?.({ url: full.url ?? picture.url, imgWidth: full.width, imgHeight: full.height });
+  return (
+    <Touchable
+      aria-label={isStillOfAnimation ? '播放动图' : '查看图片'}
+      disabled={!onPress}
+      onPress={open}
+      style={[styles.frame, size, { alignSelf: align === 'stretch' ? 'center' : align }]}
+    >
+      <Image source={{ uri: shown.url }} resizeMode="contain" style={size} />
+      {isStillOfAnimation ? <Image source={icons.Community.playVideo} style={styles.play} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 10,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    backgroundColor: colors.light.ground,
+  },
+  play: { position: 'absolute', width: 44, height: 44 },
+});

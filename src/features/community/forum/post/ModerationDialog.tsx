@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { createDeduplicatedHandlerAsync } from '@/foundation/handlers';
+import {
+  adminPostHide,
+  adminPostPinToTop,
+  adminPostTagsUpdate,
+} from '@/service/endpoints/community';
+import { toggleModal } from '@/service/state/commonUI';
+import { ModalConfirm } from '@/shell/modals/ModalConfirm';
+import { useSubmit } from '@/shell/screen/useSubmit';
+import { Button, type ButtonProps } from '@/ui/kit/buttons/Button';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { colors, space } from '@/ui/kit/theme';
+import { selectForumSections } from '../selectors';
+import { confirmModeration, MODERATED_TEXT } from './confirm';
+
+export const MODERATION_DIALOG = 'admin-menu-post-control';
+
+/** An administrator moves a post between sections, pins it or hides it. */
+export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
+  const dispatch = useDispatch();
+  const toast = useToast();
+  const sections = useSelector(selectForumSections);
+  const close = () => dispatch(toggleModal(''));
+  const handlers = { doneText: MODERATED_TEXT, onDone: close, onFailed: close };
+  const tags = useSubmit(adminPostTagsUpdate, handlers);
+  const pin = useSubmit(adminPostPinToTop, handlers);
+  const hide = useSubmit(adminPostHide, handlers);
+  const [askFirst] = useState(() =>
+    createDeduplicatedHandlerAsync(async (act: () => void) => (await confirmModeration()) && act()),
+  );
+
+  const changeTag = (change: 'addTagIds' | 'removeTagIds', sectionName: string) => () =>
+    askFirst(() => {
+      const id = sections?.[sectionName]?.tag?.id;
+      if (id) return tags.send({ uniqueId, [change]: [id] });
+      toast(`Cannot find tag id for ${sectionName}`);
+      close();
+    });
+  const add = (sectionName: string) => changeTag('addTagIds', sectionName);
+  const remove = (sectionName: string) => changeTag('removeTagIds', sectionName);
+  const setPinned = (pinToTop: boolean) => () => askFirst(() => pin.send({ uniqueId, pinToTop }));
+
+  const rows: (ButtonProps & { label: string })[][] = [
+    [
+      { label: '-足球', onPress: remove('soccer') },
+      { label: '+足球', onPress: add('soccer') },
+      { label: '置顶', onPress: setPinned(true), style: styles.wide },
+    ],
+    [
+      { label: '-BBall', onPress: remove('basketball') },
+      { label: '+BBall', onPress: add('basketball') },
+      { label: '取消置顶', onPress: setPinned(false), style: styles.wide },
+    ],
+    [
+      { label: '-电竞', onPress: remove('eSports') },
+      { label: '+电竞', onPress: add('eSports') },
+      { label: '取消精选', onPress: remove('editorsChoice'), textStyle: styles.small },
+      { label: '设为精选', onPress: add('editorsChoice'), textStyle: styles.small },
+    ],
+    [
+      {
+        label: '删除帖子',
+        onPress: () => askFirst(() => hide.send({ uniqueId })),
+        style: styles.red,
+      },
+    ],
+  ];
+  const renderButtons = () => (
+    <SubmitFooter isInCard style={styles.footer}>
+      {rows.map(row => (
+        <View key={row[0].label} style={styles.row}>
+          {row.map(({ label, style, ...button }) => (
+            <Button key={label} {...button} style={[styles.button, style]}>
+              {label}
+            </Button>
+          ))}
+        </View>
+      ))}
+    </SubmitFooter>
+  );
+  return (
+    <ModalConfirm
+      confirmType={MODERATION_DIALOG}
+      title="admin"
+      contentStyle={styles.card}
+      childrenContainerStyle={styles.noBody}
+      renderSubmit={renderButtons}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 'auto' },
+  noBody: { display: 'none' },
+  footer: { flexDirection: 'column', gap: space.s, height: 'auto', elevation: 0 },
+  row: { flexDirection: 'row' },
+  button: { marginHorizontal: space.xs, paddingHorizontal: 0 },
+  // Two buttons wide, including the gap between them.
+  wide: { flex: 2, flexBasis: space.s },
+  small: { fontSize: 12 },
+  red: { backgroundColor: colors.bad },
+});

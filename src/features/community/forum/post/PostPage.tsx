@@ -1,0 +1,113 @@
+import { useCallback, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { UserSummaryDto } from '@/foundation/records';
+import type { Navigator } from '@/platform/navigation';
+import { useLightBox } from '@/shell/modals/useLightBox';
+import type { Jump } from '@/shell/navigation/routes';
+import { useSignInGate } from '@/shell/screen/useSignInGate';
+import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
+import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
+import { selectIsForumAdmin } from '../selectors';
+import { CommentView } from './CommentView';
+import { ModerationDialog } from './ModerationDialog';
+import { COMMENT_HEADER_HEIGHT, PostView } from './PostView';
+import { ReplyFooter, type ReplyFooterHandle } from './ReplyFooter';
+import { SharePostDialog } from './SharePostDialog';
+import { useCommentModeration } from './useCommentModeration';
+import { usePostButtons } from './usePostButtons';
+import { keyOfRow, POST_ROW, type PostRow, usePostRows } from './usePostRows';
+
+type Props = { uniqueId: string; jump: Jump; navigator: Navigator };
+
+export function PostPage({ uniqueId, jump, navigator }: Props) {
+  const isAdmin = useSelector(selectIsForumAdmin);
+  const { fetchData, detail, partialPostInfo, countOwnReply } = usePostRows(uniqueId);
+  const list = useRef<ExListViewHandle>(null);
+  const footer = useRef<ReplyFooterHandle>(null);
+  const postHeight = useRef(0);
+  const later = useTimeout();
+  const signInFirst = useSignInGate();
+  const showPicture = useLightBox();
+  const moderateComment = useCommentModeration(uniqueId);
+  usePostButtons(navigator, isAdmin);
+
+  const notePostHeight = useStableCallback((event: LayoutChangeEvent) => {
+    // A row that the list has set aside reports no height.
+    postHeight.current = event.nativeEvent.layout.height || postHeight.current;
+  });
+  const openProfile = useStableCallback((userId?: number) => {
+    if (userId) jump('Setting.UserProfile', { userId });
+  });
+  const replyTo = useStableCallback((commentId?: string, writer?: UserSummaryDto) =>
+    signInFirst(() => footer.current?.replyTo(commentId, writer)),
+  );
+  const scrollToComments = () => {
+    const offset = Math.max(postHeight.current - COMMENT_HEADER_HEIGHT, 0);
+    list.current?.scrollToOffset({ offset, animated: true });
+  };
+  const showOwnReply = () => {
+    countOwnReply();
+    list.current?.forceFetch(1, false, () => later(scrollToComments, RENDER_MS));
+  };
+
+  const renderRow = useCallback(
+    ({ item }: { item: PostRow }) =>
+      item === POST_ROW ? (
+        <PostView
+          post={detail?.body}
+          extra={partialPostInfo}
+          onViewLayout={notePostHeight}
+          onImagePress={showPicture}
+          onUserAvatarPress={openProfile}
+        />
+      ) : (
+        <CommentView
+          comment={item}
+          onImagePress={showPicture}
+          onUserAvatarPress={openProfile}
+          onCommentPress={isAdmin ? moderateComment : undefined}
+          onCommentReplyPress={replyTo}
+        />
+      ),
+    [
+      detail,
+      partialPostInfo,
+      isAdmin,
+      notePostHeight,
+      showPicture,
+      openProfile,
+      moderateComment,
+      replyTo,
+    ],
+  );
+
+  return (
+    <KeyboardAvoidingWrapper behavior="padding">
+      <ExListView
+        ref={list}
+        ground="light"
+        fetchData={fetchData}
+        keyExtractor={keyOfRow}
+        renderItem={renderRow}
+        moreText="上拉显示更多"
+      />
+      {detail ? (
+        <ReplyFooter
+          ref={footer}
+          postId={uniqueId}
+          commentNum={partialPostInfo.commentNum}
+          onCountPress={scrollToComments}
+          onReplied={showOwnReply}
+        />
+      ) : null}
+      <SharePostDialog post={detail} />
+      {isAdmin ? <ModerationDialog uniqueId={uniqueId} /> : null}
+    </KeyboardAvoidingWrapper>
+  );
+}
+
+/** The reloaded rows must be laid out before the list can scroll to them. */
+const RENDER_MS = 100;

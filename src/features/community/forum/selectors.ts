@@ -1,0 +1,10 @@
+import { UserPermissions } from '@/foundation/codes/account';
+import { UserInfoUtils } from '@/foundation/helpers';
+import { type RootState, selectAppConfig, selectUserInfo } from '@/service/selectors';
+
+/** The sections of the base configuration by name. Absent until that has loaded. */
+export const selectForumSections = (state: RootState) =>
+  selectAppConfig(state)?.uiLayout?.communityForumSections;
+
+export const selectIsForumAdmin = (state: RootState) =>
+  UserInfoUtils.checkUserInfoPermission(selectUserInfo(state), UserPermissions.ForumAdministration);

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { ForumPage } from '@/foundation/records';
+import type { RequestCreator } from '@/service/httpAction';
+import type { RootState } from '@/service/selectors';
+import type { Flags } from '@/shell/screen/screenRequests';
+import { sendInTurn } from '@/shell/screen/sendInTurn';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import type { FetchPage } from '@/ui/kit/list/ExListView';
+
+type SendPage<Row> = <Fields extends object, Reply>(
+  request: RequestCreator<Fields, Reply>,
+  fields: NoInfer<Fields> & Flags,
+  pageOf: (reply: Reply) => ForumPage<Row> | undefined,
+) => void;
+
+/**
+ * The `fetchData` of a list that the community service pages by token. `requestPage` gets no token
+ * for the first page. Only the latest load counts, so a late page can't put an old token back.
+ */
+export function useTokenPages<Row>(
+  requestPage: (send: SendPage<Row>, loadMoreToken: string | undefined) => void,
+): FetchPage<Row> {
+  const store = useStore<RootState>();
+  const token = useRef<string>(undefined);
+  const stopWaiting = useRef<() => void>(undefined);
+  useEffect(() => () => stopWaiting.current?.(), []);
+
+  return useStableCallback<Parameters<FetchPage<Row>>, void>((pageNo, refreshing, answer) => {
+    stopWaiting.current?.();
+    const send: SendPage<Row> = (request, fields, pageOf) => {
+      type Reply = Parameters<typeof pageOf>[0];
+      stopWaiting.current = sendInTurn<Reply>(store, request, { ...fields, refreshing }, result => {
+        if (!result.ok) return answer();
+        const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
+        token.current = loadMoreToken;
+        answer(items, { allLoaded: !loadMoreToken });
+      });
+    };
+    requestPage(send, pageNo === 1 ? undefined : token.current);
+  });
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { Navigator } from '@/platform/navigation';
+import { type RootState, selectRedDotFlags } from '@/service/selectors';
+import { syncRedDotFlags } from '@/service/state/commonUI';
+import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
+import {
+  handleInternalJump,
+  handleScreenDidAppear,
+  useNavigatorEvent,
+} from '@/shell/navigation/navigatorEvents';
+import type { Jump } from '@/shell/navigation/routes';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
+
+export const TAB_INDEX = 3;
+
+const selectHasNews = (state: RootState) => selectRedDotFlags(state).community?.showOnTab === true;
+
+/** What the tab does from the app's start: it shows its badge and answers in-app links. */
+export function useCommunityTab(navigator: Navigator, jump: Jump): void {
+  const { getState, dispatch } = useStore<RootState>();
+  const hasNews = useSelector(selectHasNews);
+  const later = useTimeout();
+
+  useEffect(() => {
+    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasNews ? '新' : null });
+  }, [navigator, hasNews]);
+
+  const cleanTabRedDot = () => {
+    const flags = selectRedDotFlags(getState());
+    if (!flags.community?.showOnTab) return;
+    const { showOnTab, ...community } = flags.community;
+    dispatch(syncRedDotFlags({ ...flags, community }));
+  };
+  const openFriendContests = () => {
+    navigator.popToRoot();
+    later(() => jump('Community.CustomContestsLobby'), DEFAULT_MODAL_DELAY_MS, false);
+  };
+  useNavigatorEvent(
+    navigator,
+    event =>
+      handleScreenDidAppear(event, cleanTabRedDot) ||
+      handleInternalJump(event, 'Community.CustomContestsLobby', openFriendContests),
+  );
+}

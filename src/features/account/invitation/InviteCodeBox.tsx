@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IsAndroid, widthScale } from '@/foundation/constants';
+import { IsAndroid, IsSmallPhone, widthScale } from '@/foundation/constants';
 import type { ShareInfoDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
@@ -47,9 +47,9 @@ const LIGHT_ORANGE = '#FF9A42';
 const styles = StyleSheet.create({
   box: {
     width: 650 * widthScale,
-    marginVertical: space.l,
-    paddingTop: space.l,
-    paddingBottom: space.xs,
+    marginVertical: IsSmallPhone ? space.xs : space.l,
+    paddingTop: IsSmallPhone ? space.s : space.l,
+    paddingBottom: IsSmallPhone ? 0 : space.xs,
     paddingHorizontal: space.l,
     borderWidth: 2,
     borderColor: '#7FD8FF',
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     height: TOUCH_TARGET,
     flexDirection: 'row',
     alignItems: 'center',
-    marginTop: space.m,
+    marginTop: IsSmallPhone ? space.s : space.m,
     overflow: 'hidden',
     borderRadius: radius.s,
     backgroundColor: colors.light.card,

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { copyToClipboard } from '@/foundation/appUtils';
-import { CHINESE_DASH, NAVBAR_HEIGHT } from '@/foundation/constants';
+import { CHINESE_DASH, GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT } from '@/foundation/constants';
 import type { ActivityDto } from '@/foundation/records';
 import { getShareInfo } from '@/service/endpoints/user';
 import { selectUserInfo } from '@/service/selectors';
@@ -15,8 +15,9 @@ import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { Refresh } from '@/ui/kit/list/Refresh';
 import { icons } from '@/ui/kit/registries/icons';
-import { space } from '@/ui/kit/theme';
+import { colors, space } from '@/ui/kit/theme';
 import { InviteCodeBox } from './InviteCodeBox';
 
 const SHEET = 'shareDetail';
@@ -27,7 +28,7 @@ export function ShareDetail(props: ScreenProps<'Setting.ShareDetail'>) {
   const dispatch = useDispatch();
   const { inviteCode } = useSelector(selectUserInfo);
   // The rules, the record and the reward dialog read the same response from the store.
-  const { data: info } = useRequest(getShareInfo, {}, { keepResult: true });
+  const { data: info, status, refresh } = useRequest(getShareInfo, {}, { keepResult: true });
   const activity = info?.shareInviteActivity;
   const openSheet = () => dispatch(toggleModal(fullDialogId(DialogType.Sharing, SHEET)));
 
@@ -37,7 +38,16 @@ export function ShareDetail(props: ScreenProps<'Setting.ShareDetail'>) {
       resizeMode="stretch"
       style={styles.page}
     >
-      <ScrollPage contentContainerStyle={styles.content}>
+      <ScrollPage
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <Refresh
+            refreshing={status === 'refreshing'}
+            tintColor={colors.dark.text}
+            onRefresh={refresh}
+          />
+        }
+      >
         <ShareDetailHeader shareActivityName={activity?.activityRewards?.[0]?.name} />
         <ShareDetailBorderInfo info={`每个账号最高可获得${getMaxReward(activity)}元`} />
         <InviteCodeBox
@@ -65,9 +75,12 @@ function getMaxReward({ activityRuleLimits, activityRewards }: ActivityDto = {})
   return Number.isNaN(max) ? CHINESE_DASH : Number(max.toFixed(2));
 }
 
+/** Keeps the picture's headline clear of a camera cut-out. */
+const TOP = Math.max(NAVBAR_HEIGHT / 3, GENERAL_STATUS_BAR_HEIGHT);
+
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', overflow: 'hidden' },
-  content: { alignItems: 'center', paddingTop: NAVBAR_HEIGHT / 3, paddingBottom: space.l },
+  page: { flex: 1, width: '100%', height: '100%' },
+  content: { alignItems: 'center', paddingTop: TOP, paddingBottom: space.l },
   // Only as wide as its arrow, so that the page scrolls beside it.
   bar: { position: 'absolute', top: 0, left: 0, backgroundColor: 'transparent' },
 });

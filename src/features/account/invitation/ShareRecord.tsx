@@ -1,9 +1,11 @@
 import { useCallback } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { InviteeDto } from '@/foundation/records';
+import { getShareInfo } from '@/service/endpoints/user';
 import { selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { InviteeRow } from './InviteeRow';
@@ -13,11 +15,17 @@ const keyOf = (_invitee: InviteeDto, index: number) => String(index);
 
 /** The friends whom the user has invited. It shows what the invitation page has loaded. */
 export function ShareRecord({ jump }: ScreenProps<'Setting.ShareRecord'>) {
-  const invitees = useSelector(selectShareInfo).payload?.inviteeList;
+  const dispatch = useDispatch();
+  const { payload, status } = useSelector(selectShareInfo);
+  const invitees = payload?.inviteeList;
   const renderItem = useCallback(
     ({ item }: { item: InviteeDto }) => <InviteeRow invitee={item} jump={jump} />,
     [jump],
   );
+  if (!payload && status && status !== 'success') {
+    const retry = () => dispatch(getShareInfo({ disableLoadingMask: true }));
+    return <Loadable status={status} hasData={false} onRetry={retry} empty={null} ground="light" />;
+  }
   if (!invitees?.length) {
     return (
       <View style={styles.empty}>
@@ -37,6 +45,7 @@ export function ShareRecord({ jump }: ScreenProps<'Setting.ShareRecord'>) {
       dataSource={invitees}
       pageSize={20}
       initialNumToRender={20}
+      paginationAllLoadedView={<View />}
       keyExtractor={keyOf}
       renderItem={renderItem}
     />

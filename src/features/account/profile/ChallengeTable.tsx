@@ -24,7 +24,7 @@ export const ChallengeTable = ({ entries }: { entries: readonly ChallengeStatist
           </Text>
         </View>
         <View style={[styles.rank, styles.place]}>
-          <Text style={styles.figure}>{rankingPosition ?? CHINESE_DASH}</Text>
+          <Text style={styles.figure}>{rankingPosition || CHINESE_DASH}</Text>
           {rankingPosition === 1 ? Crown(11.5, 9.5) : null}
         </View>
         <View style={styles.days}>

@@ -71,7 +71,7 @@ const GROUND = '#1f2330';
 const TAG_HEIGHT = 22;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: GROUND },
+  page: { flex: 1, width: '100%', height: '100%', backgroundColor: GROUND },
   content: { alignItems: 'center', paddingTop: 101 * widthScale, paddingHorizontal: space.xxl },
   logoBox: {
     width: 152 * widthScale,

@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
-  type LayoutRectangle,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -9,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { width } from '@/foundation/constants';
 import { Touchable } from '../buttons/Touchable';
 import { colors, fonts, space, TOUCH_TARGET, touchSlop } from '../theme';
+import { useActiveInView } from './useActiveInView';
 
 export type Tab = {
   label: string;
@@ -85,19 +84,6 @@ export function TabBar(props: Props) {
       )}
     </View>
   );
-}
-
-/** Scrolls the active tab to the middle, also when a swipe on the pages chose it. */
-function useActiveInView(index: number) {
-  const scroller = useRef<ScrollView>(null);
-  const [middles, setMiddles] = useState<Record<number, number>>({});
-  const middle = middles[index];
-  useEffect(() => {
-    if (middle !== undefined) scroller.current?.scrollTo({ x: Math.max(0, middle - width / 2) });
-  }, [middle]);
-  const place = (at: number, tab: LayoutRectangle) =>
-    setMiddles(known => ({ ...known, [at]: tab.x + tab.width / 2 }));
-  return { scroller, place };
 }
 
 const MARK_ROOM = 40;

@@ -61,6 +61,7 @@ function seasonSchedule(
     return [index, Object.fromEntries(known.map(position => [position, file(position)]))];
   });
   return {
+    name: tournament?.name,
     baseUrl: `${HOST}/fantasyleaderboard/days`,
     playerPositionCategories: positions,
     seasonKey: tournament && { tournamentAliasZhCn: tournament.nameZhCn },

@@ -47,6 +47,19 @@ const MISSING = 'CtScoreAvgKogYesterday';
 
 type Place = { user: User; rankingPosition: number; score: number; qualifyingDays: number };
 
+/** A challenger's counts; the score is their weighted average. Real users do well enough to be listed. */
+function countsOf(world: World, user: User, sport: number, time: number) {
+  const random = new Random(world.seed, 'challenge', user.id, sport, time);
+  const plain = random.whole(1, user.invented ? 12 : 4);
+  const [rewarded, won] = [random.whole(user.invented ? 0 : 4, 8), random.whole(0, 3)];
+  return {
+    numJoinedExcludeRewards: plain,
+    numJoinedWithRewards: rewarded,
+    numJoinedWithRankOne: won,
+    score: Number(((plain + 2 * rewarded + 3 * won) / (plain + rewarded + won)).toFixed(2)),
+  };
+}
+
 /** Real users stand among the invented ones, so that everybody finds a place somewhere. */
 function boardOf(world: World, board: number, sport: number, time: number): Place[] {
   const measure = Object.values(boards).find(({ code }) => code === board);
@@ -55,12 +68,20 @@ function boardOf(world: World, board: number, sport: number, time: number): Plac
   const real = [...world.accounts.all].filter(user => !user.invented && user.phone);
   const users = random.shuffle(world.accounts.invented).slice(0, 140);
   for (const user of real) users.splice(random.whole(0, 130), 0, user);
-  return users.map((user, index) => ({
-    user,
-    rankingPosition: index + 1,
-    score: Number((measure.best * 0.985 ** index).toFixed(measure.digits)),
-    qualifyingDays: board === boards.CtScoreAvg.code ? Math.max(0, 7 - (index >> 4)) : 0,
-  }));
+  const isChallenge = board === boards.CtScoreAvg.code;
+  return users
+    .map((user, index) => ({
+      user,
+      score: isChallenge
+        ? countsOf(world, user, sport, time).score
+        : Number((measure.best * 0.985 ** index).toFixed(measure.digits)),
+    }))
+    .sort((one, other) => other.score - one.score)
+    .map((place, index) => ({
+      ...place,
+      rankingPosition: index + 1,
+      qualifyingDays: isChallenge ? Math.max(0, 7 - (index >> 2)) : 0,
+    }));
 }
 
 const codeOf = (table: Record<string, number>, value: unknown, name: string): number => {
@@ -100,26 +121,21 @@ function myRanking({ world, params, user }: Call<'user'>): MyRankingDto {
   };
 }
 
-/** A challenger's counts; the score is their weighted average. */
+/** A user's record in one week's challenge, with the place on its board. */
 export function challengeOf(
   world: World,
   user: User,
   sport: number,
   time: number,
 ): ChallengeStatisticDto {
-  const random = new Random(world.seed, 'challenge', user.id, sport, time);
   const place = boardOf(world, boards.CtScoreAvg.code, sport, time).find(
     entry => entry.user === user,
   );
-  const [plain, rewarded, won] = [random.whole(1, 12), random.whole(0, 8), random.whole(0, 3)];
   return {
     sportCategory: sport,
     rankingPosition: place?.rankingPosition ?? 0,
     qualifyingDays: place?.qualifyingDays ?? 0,
-    numJoinedExcludeRewards: plain,
-    numJoinedWithRewards: rewarded,
-    numJoinedWithRankOne: won,
-    score: Number(((plain + 2 * rewarded + 3 * won) / (plain + rewarded + won)).toFixed(2)),
+    ...countsOf(world, user, sport, time),
   };
 }
 

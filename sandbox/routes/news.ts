@@ -21,6 +21,8 @@ import { leagueOf } from './games';
 
 /** Two full pages and one article more. */
 const NBA_ARTICLES = 13;
+/** Every shape of the grid, and more pictures than it can show. */
+const PICTURE_COUNTS = [1, 5, 8, 4, 3, 7, 2, 10, 9, 6];
 const { FantasyPlayerOrTeam, Wechat, Weibo } = NewsTemplateType;
 
 const nameOf = (subject: Player | Team): string => {
@@ -40,10 +42,9 @@ function article(world: World, sportsId: number, index: number): NewsArticleDto 
   const templateId = [FantasyPlayerOrTeam, FantasyPlayerOrTeam, Wechat, FantasyPlayerOrTeam, Weibo][
     index % 5
   ];
-  const time = world.season.origin - index * 95 * MINUTE - sportsId * 7 * MINUTE;
-  // One article has more pictures than can be shown.
+  const time = world.season.origin - index * 95 * MINUTE - (sportsId - 1) * 41 * MINUTE;
   const pictures =
-    templateId === FantasyPlayerOrTeam ? index % 3 : [1, 4, 10, 2, 7, 9][(index + sportsId) % 6];
+    templateId === FantasyPlayerOrTeam ? index % 3 : PICTURE_COUNTS[(index + sportsId) % 10];
   const fill = (words: string) => words.replaceAll('{name}', nameOf(subject));
   return {
     id: sportsId * 1000 + index,

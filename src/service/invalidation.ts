@@ -45,6 +45,7 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   editUserDefinedContest: both('getCurrentUserContests', 'getUserDefinedContestDetail'),
   bulkEditUserContests: lineupsEdited,
   bulkEditLateSwapUserContests: lineupsEdited,
+  adminNewsHide: { invalidate: ['getSportsNews'] },
   createPurchaseOrder: { invalidate: ['getUserInfo'] },
   redeemPointMallOrders: { invalidate: ['getUserInfo', 'getPurchaseOrderDetails'] },
   createUserGuessGame: {

@@ -12,6 +12,7 @@ export {
 export { useOwnedLineup } from './builder/useOwnedLineup';
 export { LineupGrid } from './grids/LineupGrid';
 export { PlayerListDisplayMode, SelectIcon } from './players/codes';
+export { PlayerPhoto } from './players/labels/PlayerPhoto';
 export { createStyleMatchGamePlayerStatisticGrid } from './players/statistics/MatchGamePlayerStatisticGrid';
 export { createStylePlayerMatchStatisticGrid } from './players/statistics/matchGridTheme';
 export {

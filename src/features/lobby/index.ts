@@ -4,6 +4,7 @@ export type { ContestInfoContext, ContestInfoFooterContext } from './contestInfo
 export { CONTENT_HEIGHT, ContestListView, SPINNY_DELAY } from './contestList/ContestListView';
 export { ModalContestRule } from './contestRule/ModalContestRule';
 export { gotoContestItem, useContestDoor } from './entryChecks';
+export { ScoreBoardTournament } from './scoreboard/ScheduleCards';
 export { NavMiddleButton } from './sportPicker/NavMiddleButton';
 export { SportsSectionPicker } from './sportPicker/SportsSectionPicker';
 export { getEarliestStartTime, withStartTimes } from './sportPicker/startTimes';

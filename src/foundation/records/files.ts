@@ -107,6 +107,8 @@ export type EmojiSet = { [category: string]: { image?: string }[] };
 
 /** Where the leaderboards of a season lie: one entry a game day, by position. */
 export type SeasonScheduleFile = {
+  /** of the tournament, for analytics */
+  name?: string;
   baseUrl?: string;
   playerPositionCategories?: string[];
   seasonKey?: { tournamentAliasZhCn?: string };

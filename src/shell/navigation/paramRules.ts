@@ -107,6 +107,8 @@ export const paramRules: ParamRules = {
   'MyContests.EditUserContest': editLineup,
   'MyContests.EditUserDefinedUserContest': editLineup,
 
+  'News.SportsSchedule': { takes: { initialSportsId: 'number' } },
+
   'Community.Section': { takes: { excludingIds: 'text' } },
   'Community.Post': { needs: { post: 'record' } },
   'Community.WebViewContainer': { needs: { source: 'text' } },

@@ -19,6 +19,8 @@ export type NavPreset = {
 export type ScreenTreeEntry<R extends RouteName = RouteName> = {
   title?: string;
   isTab?: boolean;
+  /** A tab whose screen isn't loaded and mounted at the start, but when it is first selected. */
+  isDeferred?: boolean;
   tabLabel?: string;
   inactivePng?: ImageSourcePropType;
   activePng?: ImageSourcePropType;
@@ -190,8 +192,19 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     inactivePng: icons.TabBar.fantasy,
     activePng: icons.TabBar['fantasy-active'],
     nav: dark,
+    isDeferred: true,
+    buttons: {
+      rightButtons: [
+        { id: 'calendar', label: '比赛日程', icon: icons.navbar.calender, disableIconTint: true },
+      ],
+    },
+    load: () => import('@/features/news/NewsHome').then(m => m.NewsHome),
   },
-  'News.SportsSchedule': { title: '比赛日程' },
+  'News.SportsSchedule': {
+    title: '比赛日程',
+    nav: dark,
+    load: () => import('@/features/news/schedule/SportsSchedule').then(m => m.SportsSchedule),
+  },
 
   Community: {
     isTab: true,
@@ -219,7 +232,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Community.CreatePost': { title: '发帖', nav: { ...lightDarkText, ...noBackGesture } },
   'Community.SelectTag': { title: '选择标签' },
-  'Community.Ranking': { title: '荣耀榜', nav: dark },
+  'Community.Ranking': {
+    title: '荣耀榜',
+    nav: dark,
+    style: ownBar,
+    load: () => import('@/features/news/ranking/Ranking').then(m => m.Ranking),
+  },
   'Community.WebViewContainer': {
     style: ownBar,
     load: () => import('../screen/WebViewContainer').then(m => m.WebViewContainer),

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useMemo } from 'react';
+import { Fragment, memo, type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { bindActionCreators } from 'redux';
@@ -19,6 +19,7 @@ import { LobbyWrapper } from '../start/LobbyWrapper';
 import { TabRoot } from '../start/TabRoot';
 import { ComingSoon } from './ComingSoon';
 import { EmptyPage } from './EmptyPage';
+import { OnceOnTop } from './OnceOnTop';
 import { ScreenBoundary } from './ScreenBoundary';
 import { Standby } from './Standby';
 import { screenActions } from './screenActions';
@@ -59,7 +60,8 @@ const OnScreen = ({ children }: { children: ReactNode }) => (
 const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
   const { screen, navigator, passProps } = props;
   const route = screen as RouteName;
-  const { nav, style, isTab, title } = entryOf(route);
+  const { nav, style, isTab, isDeferred, title } = entryOf(route);
+  const Mount = isDeferred ? OnceOnTop : Fragment;
   const store = useScreenStore(navigator);
   const handed: BaseScreenProps = useMemo(
     () => ({
@@ -83,7 +85,9 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
           <ScreenBoundary renderCrash={renderCrash}>
             <BottomBarsContext value={isTab ? TABBAR_HEIGHT : BOTTOM_INSET}>
               {hasNeededParams(route, passProps) ? (
-                <Content route={route} handed={handed} passProps={passProps} />
+                <Mount>
+                  <Content route={route} handed={handed} passProps={passProps} />
+                </Mount>
               ) : (
                 <EmptyPage
                   navigator={navigator}

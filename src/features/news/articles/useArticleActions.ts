@@ -1,0 +1,66 @@
+import { useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { UserPermissions } from '@/foundation/codes/account';
+import { UserInfoUtils } from '@/foundation/helpers';
+import type { NewsArticleDto } from '@/foundation/records';
+import { ask } from '@/platform/ask';
+import { adminNewsHide } from '@/service/endpoints/community';
+import { shareGeneralLink } from '@/service/sagaActions';
+import { type RootState, selectAppConfig, selectUserInfo } from '@/service/selectors';
+import { toggleModal } from '@/service/state/commonUI';
+import { showPlayerProfile } from '@/service/state/popupUI';
+import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import type { Jump } from '@/shell/navigation/routes';
+import { useSubmit } from '@/shell/screen/useSubmit';
+import { socialHandlers } from '@/shell/sharing/shareTargets';
+import { buildNewsShare, type SharedArticle, toSharedArticle } from './sharing';
+
+const SHARE_SHEET = 'ShareNewsDialog';
+
+const selectIsAdmin = (state: RootState) =>
+  UserInfoUtils.checkPermission(
+    selectUserInfo(state).authorities,
+    UserPermissions.ForumAdministration,
+  );
+
+/** The handlers of `NewsCard`, and the props of the `ModalSharing` that they open. */
+export function useArticleActions(jump: Jump) {
+  const dispatch = useDispatch();
+  const config = useSelector(selectAppConfig);
+  const linkTemplate = config?.general?.sharedNewsLink;
+  const userIsAdmin = useSelector(selectIsAdmin);
+  const { send: hide } = useSubmit(adminNewsHide, { doneText: '成功' });
+  const [shared, setShared] = useState<SharedArticle>();
+
+  const cardHandlers = useMemo(() => {
+    const share = (article: NewsArticleDto) => {
+      setShared(toSharedArticle(article, linkTemplate ?? ''));
+      dispatch(toggleModal(fullDialogId(DialogType.Sharing, SHARE_SHEET)));
+    };
+    const confirmHiding = async (uniqueId: string) => {
+      const answer = await ask('确认删除?', undefined, [
+        { text: '取消', style: 'cancel' },
+        { text: '确定' },
+      ]);
+      if (answer === 1) hide({ uniqueId });
+    };
+    return {
+      onPlayerPress: (sportsId: number, playerUniqueId: string) =>
+        dispatch(showPlayerProfile({ visible: true, sportsId, playerUniqueId })),
+      onSourceUrlPress: (page: { source: string; title: string }) =>
+        jump('Community.WebViewContainer', page),
+      onSharePress: linkTemplate ? share : undefined,
+      onAdminMenuPress: userIsAdmin ? confirmHiding : undefined,
+    };
+  }, [dispatch, jump, hide, linkTemplate, userIsAdmin]);
+
+  const shareSheet = {
+    subType: SHARE_SHEET,
+    getShareItemData: () => shared,
+    ...socialHandlers(target => {
+      const link = shared && buildNewsShare(shared, target, config);
+      if (link) dispatch(shareGeneralLink(link));
+    }),
+  };
+  return { cardHandlers, shareSheet };
+}

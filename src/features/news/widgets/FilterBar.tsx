@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
+import { colors, space, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
+
+const HEIGHT = 40;
+
+/** The row of `FilterButton`s over a list. */
+export const FilterBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
+
+type ButtonProps = { label: string; onPress: () => void; children: ReactNode };
+
+/** Shows a filter's current choice and opens its `FilterPanel`. */
+export const FilterButton = ({ label, onPress, children }: ButtonProps) => (
+  <Touchable
+    aria-label={label}
+    hitSlop={touchSlop(TOUCH_TARGET, HEIGHT)}
+    style={styles.button}
+    onPress={onPress}
+  >
+    {children}
+    <Icon name="angle-down" size={16} color={colors.dark.quiet} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: HEIGHT,
+    paddingHorizontal: space.s,
+  },
+  button: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: space.s,
+  },
+});

@@ -118,13 +118,13 @@ export const editUserGuessGameCombi = endpoint<
 // The user's picks, and those of others
 
 export const getCurrentUserGuessGames = endpoint<
-  Expand & { predictionStatuses?: Values },
+  Paging & Expand & { predictionStatuses?: Values },
   UserPredictionDto[]
 >('getCurrentUserGuessGames', 'GET fantasy/v0/userPredictions/search', {
   token: 'user',
   preservePayload: true,
   supportsImmutable: true,
-  query: ['predictionStatuses', 'expand'],
+  query: ['predictionStatuses', 'expand', 'pageNo', 'pageSize'],
 });
 
 const pickDetail = (name: string) =>

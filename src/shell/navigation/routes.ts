@@ -286,7 +286,7 @@ export type RouteParams = {
     onSelectPlayer?: () => void;
   };
   'Modal.LineupComparison': Loose;
-  'Modal.GuessGameAnswerComparison': { opponentPredictionId: number } & Loose;
+  'Modal.GuessGameAnswerComparison': { opponentPredictionId: number };
   'Modal.GuessGameSubmitting': {
     /** `ViewMode` */
     viewMode: number;

@@ -40,6 +40,11 @@ const noBackGesture: NavPreset = { disabledBackGesture: true };
 
 /** For a screen that draws its own bar at the top. */
 const ownBar: NavigatorStyle = { navBarHidden: true };
+const whiteBar: NavigatorStyle = {
+  navBarBackgroundColor: '#ffffff',
+  navBarTextColor: '#1f2230',
+  navBarButtonColor: '#1f2230',
+};
 
 const tabBar = I18n.t('tabBar');
 
@@ -89,9 +94,22 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('@/features/guessgame/detail/GuessGameInfo').then(m => m.GuessGameInfo),
   },
-  'Lobby.CombiPickSingle': { nav: lightDarkText },
-  'Lobby.CombiDetail': { nav: lightDarkText },
-  'Lobby.CombiEnterSuccess': { nav: { ...lightDarkText, ...noBack } },
+  'Lobby.CombiPickSingle': {
+    nav: lightDarkText,
+    style: whiteBar,
+    load: () => import('@/features/guessgame/combi/CombiPickSingle').then(m => m.CombiPickSingle),
+  },
+  'Lobby.CombiDetail': {
+    nav: lightDarkText,
+    style: ownBar,
+    load: () => import('@/features/guessgame/combi/CombiDetail').then(m => m.CombiDetail),
+  },
+  'Lobby.CombiEnterSuccess': {
+    nav: { ...lightDarkText, ...noBack },
+    style: whiteBar,
+    load: () =>
+      import('@/features/guessgame/combi/CombiEnterSuccess').then(m => m.CombiEnterSuccess),
+  },
   'Lobby.GuessGameAnswerUserList': {
     title: '本轮竞猜',
     nav: lightDarkText,
@@ -169,7 +187,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () => import('@/features/mycontests/home/MyContestsHome').then(m => m.MyContestsHome),
   },
   'MyContests.LiveContest': {},
-  'MyContests.MyGuessGameInfo': { nav: lightDarkText },
+  'MyContests.MyGuessGameInfo': {
+    nav: lightDarkText,
+    style: ownBar,
+    load: () => import('@/features/guessgame/mine/MyGuessGameInfo').then(m => m.MyGuessGameInfo),
+  },
   'MyContests.EditUserContest': {
     nav: noBackGesture,
     style: ownBar,
@@ -384,7 +406,14 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
       import('@/features/lineup/profile/ModalPlayerProfile').then(m => m.ModalPlayerProfile),
   },
   'Modal.LineupComparison': { style: ownBar },
-  'Modal.GuessGameAnswerComparison': { style: ownBar },
+  'Modal.GuessGameAnswerComparison': {
+    nav: lightDarkText,
+    style: ownBar,
+    load: () =>
+      import('@/features/guessgame/mine/ModalGuessGameAnswerComparison').then(
+        m => m.ModalGuessGameAnswerComparison,
+      ),
+  },
   'Modal.GuessGameSubmitting': {
     nav: { silent: true },
     style: ownBar,

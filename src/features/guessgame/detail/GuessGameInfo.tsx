@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { GuessGameCategory } from '@/foundation/codes/account';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { CombiGuessGame } from '../combi/CombiGuessGame';
 import { GuessGameNavBar } from './GuessGameNavBar';
 import { SingleGuessGame } from './SingleGuessGame';
 import { useGuessGameDetail } from './useGuessGameDetail';
@@ -8,9 +10,12 @@ import { useGuessGameDetail } from './useGuessGameDetail';
 /** One guess game, where the user enters it and raises. */
 export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
   const { predictionId, navigator, jump } = props;
-  const { guessGameDetail, status, reload, fetchGuessGameDetail } =
-    useGuessGameDetail(predictionId);
+  const detail = useGuessGameDetail(predictionId);
+  const { guessGameDetail, status, reload, fetchGuessGameDetail } = detail;
   const prediction = guessGameDetail?.prediction;
+  if (prediction?.category === GuessGameCategory.Combi) {
+    return <CombiGuessGame {...props} detail={detail} />;
+  }
   const share = prediction && { predictionId, title: props.title ?? prediction.title };
 
   return (

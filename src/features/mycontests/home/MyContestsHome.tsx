@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { MyGuessGameContests } from '@/features/guessgame';
 import { MetaDataContestStatus } from '@/foundation/codes/contests';
 import { TABBAR_HEIGHT } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
@@ -18,6 +19,7 @@ import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { ComingLater } from './ComingLater';
 import { GameMode, ModeSwitch } from './ModeSwitch';
 import { PagesBar, pageLabels } from './PagesBar';
+import { RedDot } from './RedDot';
 import { SignInPrompt } from './SignInPrompt';
 import { UpcomingContests } from './UpcomingContests';
 import { TAB_INDEX, useContestNews } from './useContestNews';
@@ -46,13 +48,14 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
       ),
   );
 
+  const showGuessGames = (shown: 'upcoming' | 'completed') => {
+    if (shown === 'completed') markSeen('guessGameCompleted');
+    AnalyticsInstance.trackScreenView(`MyGuessGame-${shown}`);
+  };
   const changeMode = (next: GameMode) => {
     if (next === mode) return;
     setMode(next);
-    if (next === GameMode.GuessGames) {
-      AnalyticsInstance.trackScreenView('MyGuessGame-upcoming');
-      return;
-    }
+    if (next === GameMode.GuessGames) return showGuessGames('upcoming');
     setPage(UPCOMING);
     AnalyticsInstance.trackScreenView(screenViews[UPCOMING]);
     upcoming.reload();
@@ -84,7 +87,11 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
         )}
       />
       {mode === GameMode.GuessGames ? (
-        <ComingLater />
+        <MyGuessGameContests
+          jump={jump}
+          completedMark={hasGuessGame ? <RedDot style={styles.dot} /> : null}
+          onPageChange={showGuessGames}
+        />
       ) : (
         <>
           <PagesBar
@@ -118,4 +125,5 @@ function useOwnScreens(navigator: Navigator) {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: TABBAR_HEIGHT - 2 },
   pages: { flex: 1 },
+  dot: { top: 0, left: 2 },
 });

@@ -1,0 +1,59 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectResult, selectUserInfo } from '@/service/selectors';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { MemberListTypes } from '@/ui/kit/contest/lists/memberBadge';
+import { PrizeList } from '@/ui/kit/contest/lists/PrizeList';
+import { TabBar } from '@/ui/kit/tabs/TabBar';
+import { TabPages } from '@/ui/kit/tabs/TabPages';
+import { GuessGameNavBar } from '../detail/GuessGameNavBar';
+import { CombiRule } from './CombiRule';
+import { GuessGameMemberList } from './GuessGameMemberList';
+import { RulesPage } from './RulesPage';
+
+/** Rules, prizes and participants of the combination that the screen beneath has loaded. */
+export function CombiDetail({ predictionId, navigator, jump }: ScreenProps<'Lobby.CombiDetail'>) {
+  const [index, setIndex] = useState(0);
+  const userId = useSelector(selectUserInfo).id;
+  const ofDetail = useSelector(selectResult('getGuessGameDetail')).payload?.prediction;
+  const ofEntry = useSelector(selectResult('getUserPredictionDetail')).payload?.prediction;
+  // Another guess game may be open further down, or in another tab.
+  const prediction = [ofDetail, ofEntry].find(loaded => loaded?.id === predictionId);
+  const members = useMemo(() => prediction?.users?.map(user => ({ user })) ?? [], [prediction]);
+
+  const pages = [
+    { key: '竞猜规则', render: () => <RulesPage /> },
+    {
+      key: '奖励设置',
+      render: () => (
+        <PrizeList
+          prizePayouts={prediction?.predictionPayouts}
+          rewardTypeId={prediction?.rewardType?.id}
+          rowMarginBottom={5}
+        />
+      ),
+    },
+    {
+      key: '参赛者',
+      render: () => (
+        <GuessGameMemberList
+          type={MemberListTypes.Member}
+          list={members}
+          userId={userId}
+          jump={jump}
+        />
+      ),
+    },
+  ];
+  return (
+    <View style={styles.page}>
+      <GuessGameNavBar navigator={navigator} />
+      <CombiRule prediction={prediction} />
+      <TabBar ground="light" tabs={pages.map(({ key }) => key)} index={index} onPress={setIndex} />
+      <TabPages pages={pages} index={index} onIndexChange={setIndex} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { selectGuessGameSession } from '@/service/selectors';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
+import { CombiPick } from './CombiPick';
+
+/** Long enough to see the new answer checked. */
+const CLOSE_DELAY_MS = 100;
+
+/** One question of the session: to change its answer, or without `onPickAnswer` only to look. */
+export function CombiPickSingle(props: ScreenProps<'Lobby.CombiPickSingle'>) {
+  const { targetQuestionIdx, onPickAnswer, navigator } = props;
+  const { questions, selectedAnswers = [] } = useSelector(selectGuessGameSession);
+  const later = useTimeout();
+  if (!questions?.[targetQuestionIdx]) return null;
+
+  const pick = (questionIdx: number, answerId: number) => {
+    if (onPickAnswer) {
+      onPickAnswer(questionIdx, answerId);
+      later(() => navigator.pop(), CLOSE_DELAY_MS);
+    }
+    return true;
+  };
+  return (
+    <CombiPick
+      lockPageChange
+      initialPage={targetQuestionIdx}
+      questions={questions}
+      selectedAnswers={selectedAnswers}
+      onPickAnswer={pick}
+    />
+  );
+}

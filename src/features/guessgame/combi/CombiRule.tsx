@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { PredictionDto } from '@/foundation/records';
+import { ContestRule } from '@/ui/kit/contest/rules/ContestRule';
+import { ws } from '@/ui/kit/contest/units';
+import { colors } from '@/ui/kit/theme';
+import { combiColors } from './combiColors';
+
+type Props = { prediction?: PredictionDto; style?: StyleProp<ViewStyle> };
+
+/** Fee, participants, pool and start, on the violet band that heads the combination screens. */
+export function CombiRule({ prediction, style }: Props) {
+  return (
+    <ContestRule
+      startTime={prediction?.startTime}
+      entryFee={prediction?.entryFee}
+      curParticipant={prediction?.curParticipant}
+      totalPrize={prediction?.currentTotalPrizePool}
+      rewardTypeName={prediction?.rewardType?.name}
+      textColor={colors.onAction}
+      style={[styles.band, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { minHeight: ws(180), backgroundColor: combiColors.violet },
+});

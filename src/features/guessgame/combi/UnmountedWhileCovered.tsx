@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { IsAndroid } from '@/foundation/constants';
+import { useIsCovered } from '@/platform/navigation';
+import { FadeIn } from '@/ui/kit/appearing/FadeIn';
+import { FADE_MS } from '@/ui/kit/hooks/useFade';
+
+/** Frees a pager's views on Android while another screen covers them. The owner keeps the page. */
+export function UnmountedWhileCovered({ children }: { children: ReactNode }) {
+  if (useIsCovered() && IsAndroid) return null;
+  return (
+    <FadeIn duration={FADE_MS} style={styles.fill}>
+      {children}
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,39 @@
+import type { ReactElement, Ref } from 'react';
+import type { UserPredictionDto } from '@/foundation/records';
+import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';
+import { usePagedRequest } from '@/shell/screen/usePagedRequest';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
+
+type Props = {
+  /** `GuessGameStatus` codes */
+  statuses: readonly number[];
+  pageName: string;
+  renderItem: (row: { item: UserPredictionDto }) => ReactElement;
+  ref?: Ref<ExListViewHandle>;
+};
+
+const PAGE_SIZE = 20;
+
+/** The user's entries in guess games of some statuses, page by page. */
+export function MyGuessGameListView({ statuses, pageName, renderItem, ref }: Props) {
+  const pages = usePagedRequest(
+    getCurrentUserGuessGames,
+    { predictionStatuses: statuses, expand: 'user_survey', pageSize: PAGE_SIZE, refreshing: true },
+    entries => entries,
+  );
+  return (
+    <ExListView
+      {...pages}
+      ref={ref}
+      renderItem={renderItem}
+      noDataView={
+        <NoData
+          theme={NoDataTheme.Dark}
+          imageSource={require('@/assets/no-data-trophy.png')}
+          text={`暂无${pageName}的比赛`}
+        />
+      }
+    />
+  );
+}

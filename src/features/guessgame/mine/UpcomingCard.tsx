@@ -1,0 +1,90 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
+import type { UserPredictionDto } from '@/foundation/records';
+import { showShareWebAppLink } from '@/service/state/popupUI';
+import type { Jump } from '@/shell/navigation/routes';
+import { ws } from '@/ui/kit/contest/units';
+import { GuessGameContainer } from '../cards/GuessGameContainer';
+import { OddsCardSelection } from '../cards/OddsCardSelection';
+import { PredictionJoinedTimes } from '../cards/PredictionJoinedTimes';
+import { showGuessGameSubmitFromUserPrediction } from '../entry/launchers';
+import { isAtEntryLimit, questionTextOf, userAnswerOf } from '../rules';
+import { CardMatchUp } from './CardMatchUp';
+import { cardStyles } from './cardStyles';
+
+type Props = { entry: UserPredictionDto; jump: Jump; onRaised: () => void };
+
+/** An entry in a guess game that hasn't started: the user can open it, raise and share it. */
+export function UpcomingCard({ entry, jump, onRaised }: Props) {
+  const dispatch = useDispatch();
+  const { id, prediction, numberOfEntries } = entry;
+  const predictionId = entry.predictionId ?? prediction?.id ?? 0;
+  const title = prediction?.title;
+  const hasOdds = isCustomGuessGameWithOdds(prediction);
+
+  const open = () => jump('Lobby.GuessGameInfo', { title, predictionId, userPredictionId: id });
+  const raise = () =>
+    showGuessGameSubmitFromUserPrediction({
+      userPrediction: entry,
+      prediction,
+      onSuccess: onRaised,
+    });
+  const share = () =>
+    dispatch(
+      showShareWebAppLink({
+        visible: true,
+        theme: 'dark',
+        modalTitle: '分享竞猜',
+        titleOverride: title,
+        guessGame: { predictionId },
+      }),
+    );
+
+  const renderOdds = () => (
+    <>
+      <Text numberOfLines={1} style={cardStyles.question}>
+        {questionTextOf(prediction)}
+      </Text>
+      <OddsCardSelection
+        useDarkTheme
+        horizontal
+        prediction={prediction}
+        containerWidth={ws(604)}
+        selectedAnswerId={userAnswerOf(entry)}
+        currentEntries={numberOfEntries}
+        maxEntries={prediction?.userMaxTotalEntryQuantity}
+        onPressAnswerHandler={raise}
+      />
+    </>
+  );
+  const renderMatchUp = () => (
+    <View style={cardStyles.row}>
+      <CardMatchUp prediction={prediction} />
+      <View style={styles.entries}>
+        <PredictionJoinedTimes
+          joinedTimes={entry.entryQuantity}
+          disabled={isAtEntryLimit(numberOfEntries, prediction)}
+          style={styles.circle}
+          onPressHandler={raise}
+        />
+      </View>
+    </View>
+  );
+  return (
+    <GuessGameContainer
+      showParticipant
+      item={entry}
+      style={hasOdds && styles.odds}
+      renderContent={hasOdds ? renderOdds : renderMatchUp}
+      onCardPressHandler={hasOdds ? undefined : open}
+      onSharePressHandler={share}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  odds: { height: ws(412) },
+  entries: { width: ws(193), alignItems: 'center' },
+  circle: { width: ws(100), height: ws(100) },
+});

@@ -1,0 +1,51 @@
+/** What the violet bars of a combination's result share. */
+import { StyleSheet, Text, View } from 'react-native';
+import { CHINESE_DASH } from '@/foundation/constants';
+import type { UserSummaryDto } from '@/foundation/records';
+import { SvgIcons } from '@/ui/icons';
+import { ws } from '@/ui/kit/contest/units';
+import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, fonts, space } from '@/ui/kit/theme';
+import { combiColors } from '../combi/combiColors';
+
+export const renderAvatar = (user: UserSummaryDto | undefined, circleDiameter: number) => (
+  <ImageInCircle
+    source={user?.avatarUrl ? { uri: user.avatarUrl } : icons.user}
+    styleCustom={{ circleDiameter, circleColor: combiColors.onViolet }}
+  />
+);
+
+export const renderCorrectCount = (count: number | undefined, fontSize: number) => (
+  <Text numberOfLines={1} style={barStyles.label}>
+    答对{'\u00a0'}
+    <Text style={[barStyles.figure, { fontSize }]}>{count ?? CHINESE_DASH}</Text>
+    {'\u00a0'}题
+  </Text>
+);
+
+export const renderReward = (label: string, amount: number | undefined, fontSize: number) => (
+  <View style={barStyles.reward}>
+    <Text numberOfLines={1} style={barStyles.label}>
+      {label}
+      {'\u00a0'}
+      <Text style={[barStyles.figure, { fontSize, color: colors.prize }]}>
+        {amount ?? CHINESE_DASH}
+      </Text>
+    </Text>
+    {SvgIcons.goldCoin({ width: 14, height: 14, backgroundColor: combiColors.violet })}
+  </View>
+);
+
+export const barStyles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ws(164),
+    backgroundColor: combiColors.violet,
+  },
+  label: { ...fonts.regular, fontSize: 12, color: colors.onAction },
+  nick: { ...fonts.medium, fontSize: 13, color: colors.onAction },
+  figure: { ...fonts.numberBold },
+  reward: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});

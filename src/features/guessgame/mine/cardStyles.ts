@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { darkThemeTextColor } from '@/ui/kit/contest/labels/labels';
+import { onPhone, ws } from '@/ui/kit/contest/units';
+import { fonts } from '@/ui/kit/theme';
+
+/** What the upcoming and the completed cards share. */
+export const cardStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  question: {
+    ...fonts.regular,
+    marginBottom: ws(10),
+    paddingRight: ws(30),
+    fontSize: onPhone(11, 12),
+    color: darkThemeTextColor,
+  },
+});

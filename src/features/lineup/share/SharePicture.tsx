@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { isBasketball } from '@/foundation/contestRules';
+import { SharePictureFooter } from '@/shell/sharing/SharePictureFooter';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
@@ -47,14 +48,7 @@ export function SharePicture({ shared, quote = '' }: Props) {
         useRealMap={shared.useRealMap}
         lineupTemplateId={shared.lineupTemplateId}
       />
-      <View style={styles.footer}>
-        <View style={styles.slogan}>
-          <Text style={styles.name}>Zembrix范特西体育互动平台</Text>
-          <Text style={styles.claim}>数据竞技，体育迷的真战场！</Text>
-          <Text style={styles.download}>长按识别下载</Text>
-        </View>
-        <Image source={require('@/assets/zembrix-qr.png')} style={styles.code} />
-      </View>
+      <SharePictureFooter labelColor="#2080f5" />
     </View>
   );
 }
@@ -101,24 +95,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(31, 34, 48, 0.7)',
   },
   timeAbove: { marginBottom: 10 },
-  footer: {
-    flexDirection: 'row',
-    padding: space.l,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: space.m,
-  },
-  slogan: { flexShrink: 1, alignItems: 'flex-end', gap: space.xs },
-  name: { ...fonts.semibold, fontSize: 13, lineHeight: 18, color: 'white', textAlign: 'right' },
-  // Some maps reach down behind the footer.
-  claim: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: 'white' },
-  download: {
-    ...fonts.regular,
-    paddingHorizontal: space.s,
-    fontSize: 11,
-    lineHeight: 20,
-    color: 'white',
-    backgroundColor: '#2080f5',
-  },
-  code: { width: ws(205), height: ws(205) },
 });

@@ -1,0 +1,76 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { GENERAL_STATUS_BAR_HEIGHT, IsAndroid, width } from '@/foundation/constants';
+import { shareViewShot } from '@/service/sagaActions';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { TouchShield } from '../screen/TouchShield';
+import { ModalSharing } from './ModalSharing';
+import { type ShareTarget, socialHandlers } from './shareTargets';
+
+type Props = {
+  /** The picture. It is rendered twice. */
+  children: ReactNode;
+  backgroundColor: string;
+  subType: string;
+  modalTitle: string;
+  theme?: 'light' | 'dark';
+  /** QQ is never offered on Android, where it takes no picture. */
+  hidesQQ?: boolean;
+  /** Adds the chat room as a target, and gets the picture as a data URI. */
+  onShareChatRoom?: (imageData: string) => void;
+  onClose: () => void;
+};
+
+/** A screen that shows a picture over the share sheet, and shares a snapshot of it. */
+export function SharePictureDialog(props: Props) {
+  const { children, backgroundColor, hidesQQ, onShareChatRoom, ...sheet } = props;
+  const dispatch = useDispatch();
+  const copy = useRef<View>(null);
+
+  const share = (target: ShareTarget, onSuccess?: unknown) =>
+    dispatch(
+      shareViewShot({
+        ...target,
+        viewRef: copy,
+        disableErrorInfo: true,
+        onSuccess: onSuccess as never,
+      }),
+    );
+  const { shareToQQ, shareToQZone, ...targets } = socialHandlers(target => share(target));
+  const forQQ = IsAndroid || hidesQQ ? undefined : { shareToQQ, shareToQZone };
+  const shareToChatRoom =
+    onShareChatRoom && (() => share({ type: 'chatRoom', functionName: 'share' }, onShareChatRoom));
+
+  return (
+    <TouchShield style={[styles.page, { backgroundColor }]}>
+      <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollPage>
+      <ModalSharing
+        {...sheet}
+        {...targets}
+        {...forQQ}
+        showAsView
+        keepOpenAfterShare
+        shareToChatRoom={shareToChatRoom}
+      />
+      {/* Snapshots are taken of this one: it is always whole, however the other is scrolled. */}
+      <View
+        ref={copy}
+        collapsable={false}
+        aria-hidden
+        pointerEvents="none"
+        style={[styles.copy, { backgroundColor }]}
+      >
+        {children}
+      </View>
+    </TouchShield>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  content: { paddingTop: GENERAL_STATUS_BAR_HEIGHT },
+  copy: { position: 'absolute', top: 0, left: 1000, width },
+});

@@ -316,7 +316,7 @@ export type RouteParams = {
     currentIdx: number;
   };
   'Modal.Overlay': { args: OverlayContainer };
-  'Modal.ShareGuessGameDialog': { nick?: string; onClose?: () => void } & Loose;
+  'Modal.ShareGuessGameDialog': { nick?: string; onClose?: () => void };
   'Modal.ShareWebAppLinkDialog': {
     modalTitle?: string;
     titleOverride?: string;

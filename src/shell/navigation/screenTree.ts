@@ -430,7 +430,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('../modals/Overlay').then(m => m.Overlay),
   },
-  'Modal.ShareGuessGameDialog': { style: ownBar },
+  'Modal.ShareGuessGameDialog': {
+    style: ownBar,
+    load: () =>
+      import('@/features/guessgame/share/ShareGuessGameDialog').then(m => m.ShareGuessGameDialog),
+  },
   'Modal.ShareWebAppLinkDialog': {
     nav: { silent: true },
     style: ownBar,

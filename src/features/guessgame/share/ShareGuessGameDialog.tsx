@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { selectGuessGameSession } from '@/service/selectors';
+import { dismissShareGuessGameDialog } from '@/shell/modals/show';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { SharePictureDialog } from '@/shell/sharing/SharePictureDialog';
+import { AnswerSheetPicture, SHEET_GROUND } from './AnswerSheetPicture';
+
+const ROUTE = 'Modal.ShareGuessGameDialog';
+
+/** Shows the user's answers to a combination as a picture and shares that. */
+export function ShareGuessGameDialog({ nick = '', onClose }: ScreenProps<typeof ROUTE>) {
+  const session = useSelector(selectGuessGameSession);
+  return (
+    <SharePictureDialog
+      subType={ROUTE}
+      modalTitle="分享阵容"
+      backgroundColor={SHEET_GROUND}
+      onClose={onClose ?? dismissShareGuessGameDialog}
+    >
+      <AnswerSheetPicture nick={nick} session={session} />
+    </SharePictureDialog>
+  );
+}

@@ -1,0 +1,207 @@
+import type { Page } from 'playwright-core';
+import { GuessGameRewardStatus } from '@/foundation/codes/account';
+import type { GuessGameDto } from '@/foundation/records';
+import { controlOf } from '../sandbox/controlClient';
+import { people } from '../sandbox/world/seeds';
+import { playerOf } from './harness/entries';
+import {
+  findGuessGame,
+  GUESSES,
+  ODDS_GAME,
+  openGuessGame,
+  readGuessBooks,
+  TEAM_GAME,
+} from './harness/guesses';
+import { openSignedIn } from './harness/lineups';
+import { type OpenedApp, openApp } from './harness/openApp';
+import {
+  answerSignIn,
+  button,
+  label,
+  openLink,
+  passIntro,
+  settle,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
+
+const answers = (page: Page) => page.getByRole('radio').filter({ visible: true });
+const quantity = (page: Page) => label(page, 'acc-txt-number-selector');
+const submit = (page: Page) => button(page, /^确认(参赛|加注)$/);
+const dialogClosed = (page: Page) => quantity(page).waitFor({ state: 'detached' });
+
+/** Opens a team game and its entry dialog, for two entries on the first answer. */
+async function prepareTwoEntries(app: OpenedApp) {
+  const { page } = app;
+  const game = await findGuessGame(app, TEAM_GAME);
+  const before = await readGuessBooks(app, game);
+  await openGuessGame(app, game);
+  await answers(page).first().click();
+  await button(page, / 确认参赛$/).click();
+  await label(page, '增加').click();
+  const expectEntries = async (entries: number, balance = before.balance) =>
+    expect(await readGuessBooks(app, game)).toEqual({
+      entries,
+      balance: balance - entries * game.entryFee,
+    });
+  return { page, game, expectEntries, control: controlOf(app.sandbox.url) };
+}
+
+test('a single game is entered and raised to its limit, and pays when it is settled', async () => {
+  const app = await openSignedIn();
+  const { page, game, expectEntries, control } = await prepareTwoEntries(app);
+  await submit(page).dblclick();
+  await words(page, '已参赛 2注').waitFor();
+  await dialogClosed(page);
+  await expectEntries(2);
+  expect(await answers(page).nth(1).isDisabled()).toBe(true);
+
+  await settle(page);
+  await button(page, '加注', true).click();
+  await words(page, '注/ 8').waitFor();
+  await quantity(page).fill('8');
+  await app.shoot('guess-raise');
+  await button(page, '确认加注').click();
+  await button(page, '加注已达上限').waitFor();
+  await expectEntries(10);
+
+  await settle(page);
+  await label(page, '参赛用户').click();
+  await page
+    .getByRole('listitem')
+    .filter({ hasText: /小赞参赛\s10\s次/ })
+    .waitFor();
+
+  for (let step = 0; step < 5; step += 1) await control.movePredictionOn(game.id);
+  const player = await playerOf(app.sandbox.url);
+  const settled = await player.call<GuessGameDto>('GET', `/v0/prediction/${game.id}`);
+  const question = settled.prediction?.survey?.questions?.[0];
+  const { CompletedWinReward, CompletedNoReward } = GuessGameRewardStatus;
+  expect(settled.userPredictions?.[0].rewardStatus?.id).toBe(
+    question?.resultAnswerId === question?.answers?.[0].id ? CompletedWinReward : CompletedNoReward,
+  );
+  await app.close();
+});
+
+test('an odds game is entered and raised from its card, which stays in view', async () => {
+  const app = await openSignedIn();
+  const { page } = app;
+  const game = await findGuessGame(app, ODDS_GAME, 5);
+  const before = await readGuessBooks(app, game);
+  await openLink(app, 'lobby/guessgamelist?initialTabIdx=1&initialSportsGroup=5');
+  const answer = answers(page).first();
+  await answer.click();
+  expect(await answer.isChecked()).toBe(true);
+  await button(page, '取消').click();
+  await dialogClosed(page);
+  expect(await answer.isChecked()).toBe(false);
+
+  await settle(page);
+  await answer.click();
+  await submit(page).click();
+  await answer.getByText('1注').waitFor();
+  expect(await answers(page).nth(1).isDisabled()).toBe(true);
+  await settle(page);
+  await answer.click();
+  await button(page, '确认加注').click();
+  await answer.getByText('2注').waitFor();
+  await app.shoot('guess-odds-entered');
+  expect(await readGuessBooks(app, game)).toEqual({
+    entries: 2,
+    balance: before.balance - 2 * game.entryFee,
+  });
+
+  // Back closes the dialog like its cancel button.
+  const later = answers(page).nth(12);
+  for (let turn = 0; turn < 4 && !(await later.count()); turn += 1) {
+    await answers(page).last().scrollIntoViewIfNeeded();
+    await settle(page);
+  }
+  await settle(page);
+  const picked = await later.elementHandle();
+  await picked?.click();
+  await quantity(page).waitFor();
+  const place = await picked?.boundingBox();
+  await settle(page);
+  await app.pressBack();
+  await dialogClosed(page);
+  await settle(page);
+  expect(await picked?.isChecked()).toBe(false);
+  expect(await picked?.boundingBox()).toEqual(place);
+  await app.close();
+});
+
+test('a guest who signs in on the way is entered without a second press', async () => {
+  const app = await openApp();
+  await withoutDailyReward(app);
+  await passIntro(app.page);
+  const { page, expectEntries } = await prepareTwoEntries(app);
+  await submit(page).click();
+  await answerSignIn(page);
+  await words(page, '已参赛 2注').waitFor();
+  await dialogClosed(page);
+  expect(await answers(page).first().isChecked()).toBe(true);
+  await expectEntries(2);
+  await app.close();
+});
+
+test('too few tickets lead to the recharge and back with the quantity kept', async () => {
+  const app = await openSignedIn();
+  const { page, expectEntries, control } = await prepareTwoEntries(app);
+  await control.setBalance(people.demo, { tickets: 3, coupons: 0 });
+  await submit(page).click();
+  await page.getByText('充值', { exact: true }).filter({ visible: true }).waitFor();
+  await expectEntries(0, 3);
+  await control.setBalance(people.demo, { tickets: 63 });
+  await settle(page);
+  await page.goBack();
+  await settle(page);
+  expect(await quantity(page).inputValue()).toBe('2');
+  await submit(page).click();
+  await words(page, '已参赛 2注').waitFor();
+  await expectEntries(2, 63);
+  await app.close();
+});
+
+test('a game that has closed meanwhile takes nothing', async () => {
+  const app = await openSignedIn();
+  const { page, game, expectEntries, control } = await prepareTwoEntries(app);
+  await control.movePredictionOn(game.id);
+  await submit(page).click();
+  await words(page, '竞猜已截止').waitFor();
+  await app.shoot('guess-closed');
+  await button(page, '取消').click();
+  await dialogClosed(page);
+  await expectEntries(0);
+  await app.close();
+});
+
+test('a lost response counts as a success only when the entry was made', async () => {
+  const app = await openSignedIn();
+  const { page, expectEntries } = await prepareTwoEntries(app);
+  await page.route(`**${GUESSES}`, route => route.abort(), { times: 1 });
+  await submit(page).click();
+  await words(page, /网络连接错误/).waitFor();
+  await expectEntries(0);
+
+  await page.route(`**${GUESSES}`, route => route.fetch().then(() => route.abort()));
+  await submit(page).click();
+  await words(page, '参赛成功！').waitFor();
+  await words(page, '已参赛 2注').waitFor();
+  await expectEntries(2);
+  await app.close();
+});
+
+test("the lobby's cards lead to a game, and those with odds to their list", async () => {
+  const app = await openApp();
+  const { page } = app;
+  await passIntro(page);
+  await button(page, /疯狂竞猜/).click();
+  await words(page, '起投').waitFor();
+  await settle(page);
+  await label(page, '返回').click();
+  await settle(page);
+  await button(page, /最终分差是多少？\d/).click();
+  await words(page, '已参赛 0注').waitFor();
+  await app.close();
+});

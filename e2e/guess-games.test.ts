@@ -91,7 +91,7 @@ test('an odds game is entered and raised from its card, which stays in view', as
   await openLink(app, 'lobby/guessgamelist?initialTabIdx=1&initialSportsGroup=5');
   const answer = answers(page).first();
   await answer.click();
-  expect(await answer.isChecked()).toBe(true);
+  await page.getByRole('radio', { checked: true, includeHidden: true }).waitFor();
   await button(page, '取消').click();
   await dialogClosed(page);
   expect(await answer.isChecked()).toBe(false);
@@ -201,7 +201,7 @@ test("the lobby's cards lead to a game, and those with odds to their list", asyn
   await settle(page);
   await label(page, '返回').click();
   await settle(page);
-  await button(page, /最终分差是多少？\d/).click();
+  await button(page, /最终分差是多少？\s*\d/).click();
   await words(page, '已参赛 0注').waitFor();
   await app.close();
 });

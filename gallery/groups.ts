@@ -4,6 +4,7 @@ import { contestDetails } from './groups/contestDetails';
 import { contestMarks } from './groups/contestMarks';
 import { dialogs } from './groups/dialogs';
 import { forms } from './groups/forms';
+import { guessGames } from './groups/guessGames';
 import { icons } from './groups/icons';
 import { lists } from './groups/lists';
 import { pagedLists } from './groups/pagedLists';
@@ -36,4 +37,5 @@ export const groups: Group[] = [
   contestSpeed,
   ...lineupGroups,
   ...lobbyGroups,
+  guessGames,
 ];

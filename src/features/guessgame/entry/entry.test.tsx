@@ -1,0 +1,110 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GuessGameCategory } from '@/foundation/codes/account';
+import type { GuessGameDto } from '@/foundation/records';
+import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
+import { aPrediction, entered } from '../samples';
+import { getEntryFigures } from './entryFigures';
+import { showGuessGameSubmitFromUserPrediction } from './launchers';
+
+test.each([
+  [{ entryFee: 1.15, entryQuantity: 3 }, { cost: 3.45 }],
+  [{ entryFee: 1.005 }, { cost: 1.01 }],
+  [{ prize: 12.35, entryQuantity: 2 }, { estimate: 24.7 }],
+  [{ prize: '--', entryQuantity: 2 }, { estimate: '--' }],
+  [{}, { submitLabel: '确认参赛', isDisabled: false, remaining: 10 }],
+  [{ currentEntries: 10 }, { submitLabel: '确认加注', isDisabled: true }],
+  [{ currentEntries: undefined }, { remaining: 0, isDisabled: true }],
+  [{ entryQuantity: 0 }, { isDisabled: true }],
+])('the figures of %j', (given, expected) => {
+  const figures = getEntryFigures({ entryQuantity: 1, currentEntries: 0, max: 10, ...given });
+  expect(figures).toMatchObject(expected);
+});
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function openGame(game: () => GuessGameDto, onWrite: Services = () => ({ body: {} })) {
+  const writes: { call: string; body?: unknown }[] = [];
+  const services: Services = (url, options) => {
+    if (url.includes('/prediction/7')) return { body: game() };
+    if (!url.includes('/userPredictions') || options.method === 'GET') return undefined;
+    const body = options.body ? JSON.parse(String(options.body)) : undefined;
+    writes.push({ call: `${options.method} ${url.split('/v0')[1]}`, body });
+    return onWrite(url, options);
+  };
+  await openScreen('Lobby.GuessGameInfo', { predictionId: 7 }, services, signedIn());
+  await screen.findByLabelText('分享');
+  return writes;
+}
+
+async function awaitDialog() {
+  await screen.findByText('消耗');
+  await settle(DOUBLE_TAP_MS + 50);
+}
+
+test.each([
+  [
+    GuessGameCategory.Custom,
+    {
+      call: 'POST /userPredictions',
+      body: {
+        predictionId: 7,
+        entryQuantity: 2,
+        userSurvey: {
+          surveyId: 70,
+          questions: [{ questionId: 701, userAnswerDtos: [{ answerId: 2 }] }],
+        },
+      },
+    },
+  ],
+  [GuessGameCategory.Combi, { call: 'PATCH /userPredictions/9/entry/2' }],
+])('a raise in category %i is sent once, and closes the dialog', async (category, write) => {
+  const game = entered(aPrediction({ category }), 2, 1);
+  const writes = await openGame(() => game);
+  const onSuccess = jest.fn();
+  const [userPrediction = {}] = game.userPredictions ?? [];
+  act(() => showGuessGameSubmitFromUserPrediction({ ...game, userPrediction, onSuccess }));
+  await awaitDialog();
+  expect(screen.queryByText('13.4') === null).toBe(category === GuessGameCategory.Combi);
+  press('增加');
+  press('确认加注');
+  press('确认加注');
+  await screen.findByText('参赛成功！');
+  await settle();
+  expect(screen.queryByText('消耗')).toBeNull();
+  expect(writes).toEqual([write]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('the dialog stays during its request, and after code 706 the held answer is shown', async () => {
+  const prediction = aPrediction();
+  let game: GuessGameDto = { prediction };
+  let refuse = () => {};
+  await openGame(
+    () => game,
+    () =>
+      new Promise(resolve => {
+        refuse = () => resolve({ status: 400, body: { code: 706, message: '您已经做出了选择' } });
+      }),
+  );
+  expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
+  fireEvent.press(screen.getByText('大分'));
+  press('10点券 确认参赛');
+  await awaitDialog();
+  press('确认参赛');
+  await settle();
+  press('取消');
+  await settle();
+  expect(screen.getByRole('button', { name: '确认参赛' })).toBeDisabled();
+
+  game = entered(prediction, 2, 1);
+  refuse();
+  await settle(100);
+  expect(screen.getByRole('button', { name: '确认参赛' })).toBeEnabled();
+  press('取消');
+  await screen.findByText('已参赛 1注');
+  await settle(DOUBLE_TAP_MS + 50);
+  fireEvent.press(screen.getByText('大分'));
+  await screen.findByText('您已经做出了选择，如需追加请点击您的选项');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/小分/);
+});

@@ -1,0 +1,22 @@
+/** The widgets of guess games in one place. Within the feature they import each other directly. */
+export { GuessGameAnswers } from './answers/GuessGameAnswers';
+export { AnswerPreview } from './cards/AnswerPreview';
+export { GuessGameCard } from './cards/GuessGameCard';
+export { CONTAINER_PADDING_LEFT, GuessGameContainer } from './cards/GuessGameContainer';
+export { OddsCardSelection } from './cards/OddsCardSelection';
+export { OddsGuessGameCard } from './cards/OddsGuessGameCard';
+export { getOddsCardSelectionThemeStyle } from './cards/oddsTheme';
+export { PredictionJoinedTimes } from './cards/PredictionJoinedTimes';
+export { ShareButton } from './cards/ShareButton';
+export { SportsIconAndName } from './cards/SportsIconAndName';
+export { StartTimeLabel } from './cards/StartTimeLabel';
+export { CombiPick } from './combi/CombiPick';
+export { CombiPickSummary } from './combi/CombiPickSummary';
+export { SUMMARY_BG_COLOR } from './combi/combiColors';
+export { GuessGameMemberList } from './combi/GuessGameMemberList';
+export { MEDIUM_COLUMN_STYLE, SMALL_COLUMN_STYLE } from './combi/GuessGameMemberRow';
+export { EntryQuantityFloat } from './entry/EntryQuantityFloat';
+export { EntryQuantitySubmitFooter } from './entry/EntryQuantitySubmitFooter';
+export { GuessGameListView } from './list/GuessGameListView';
+export { GRAY_THEME_COLOR } from './look';
+export { renderTotalPrizePool, renderTotalPrizePoolAndAvatartDrawer } from './prizes';

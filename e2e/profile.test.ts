@@ -98,6 +98,34 @@ test('a friend is removed and added again from their profile', async () => {
   await app.close();
 });
 
+test('a notification leads to its sender and its post, and the post to its writers', async () => {
+  const app = await openSignedIn();
+  const { page } = app;
+  const avatarOfProfile = () => avatarIn(page, '查看头像');
+  await press(page, /^消息中心/);
+  const reply = page.getByRole('listitem').filter({ hasText: '回复了' }).first();
+  const sender = await reply.getByRole('button').innerText();
+  await press(page, sender);
+  await words(page, 'TA的参赛胜率').waitFor();
+  await words(page, sender).waitFor();
+  await press(page, '返回');
+
+  // The reply's target is a comment: the link opens the post that holds it.
+  await settle(page);
+  await reply.getByRole('link', { name: '谢谢大家！' }).click();
+  await words(page, '大家好，请多指教').waitFor();
+  await app.shoot('notification-post');
+  await press(page, /小赞/);
+  await words(page, '我的参赛胜率').waitFor();
+  const own = await avatarOfProfile();
+
+  await press(page, '返回');
+  await press(page, /佛系少年/);
+  await words(page, 'TA的参赛胜率').waitFor();
+  expect(await avatarOfProfile()).not.toBe(own);
+  await app.close();
+});
+
 test("a new user claims a friend's code, and both are rewarded", async () => {
   const app = await openSignedIn({ os: 'android' });
   const { page } = app;

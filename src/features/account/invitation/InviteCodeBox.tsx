@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: '#7FD8FF',
     borderRadius: radius.m,
-    backgroundColor: 'rgba(10,20,80,0.55)',
+    backgroundColor: 'rgba(16,32,116,0.88)',
   },
   title: { ...text.title, textAlign: 'center', color: IsAndroid ? LIGHT_ORANGE : colors.dark.text },
   codeRow: {

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { width, widthScale } from '@/foundation/constants';
 import { getSimplifiedNick, UserInfoUtils } from '@/foundation/helpers';
 import type { UserProfileDto } from '@/foundation/records';
-import { toggleLightBox } from '@/service/state/popupUI';
+import { useLightBox } from '@/shell/modals/useLightBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
@@ -21,14 +20,9 @@ type Props = {
 };
 
 export function ProfileHeader({ profile, onEdit, children }: Props) {
-  const dispatch = useDispatch();
+  const showPicture = useLightBox();
   const { avatarUrl: url, memberSince } = profile;
-  const showAvatar = () => {
-    const onCloseHandler = () => dispatch(toggleLightBox({ visible: false }));
-    dispatch(
-      toggleLightBox({ url, visible: true, imgWidth: width, imgHeight: width, onCloseHandler }),
-    );
-  };
+  const showAvatar = () => url && showPicture({ url, imgWidth: width, imgHeight: width });
   const days = memberSince ? dayjs().diff(memberSince, 'day', true) : undefined;
 
   const content = (

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { UserInfoDto, UserProfileDto } from '@/foundation/records';
+import { dismissModal, showModal } from '@/platform/navigation';
 import { openScreen, signedIn } from '@/shell/testing';
 
 async function openProfile(profile: UserProfileDto, viewer?: UserInfoDto) {
@@ -53,4 +54,22 @@ test('a week without a score has no results, and rates are rounded', async () =>
 test('without any score the challenge record is left out', async () => {
   await openProfile({ userStatistic: { lastWeekUserContestChallengeStatistic: [{ score: 0 }] } });
   expect(screen.queryByText('挑战赛战绩')).toBeNull();
+});
+
+test('a profile keeps its user after another was opened over it, also without a network', async () => {
+  let isOnline = true;
+  const services = (url: string) => {
+    const id = Number(/userProfiles\/(\d+)/.exec(url)?.[1] ?? 1);
+    return isOnline ? { body: { id, nick: `用户${id}` } } : undefined;
+  };
+  await openScreen('Setting.UserProfile', { userId: 7 }, services, signedIn());
+  await screen.findByText('用户7');
+  await act(async () => showModal({ screen: 'Setting.UserProfile', passProps: { userId: 8 } }));
+  await screen.findByText('用户8');
+
+  isOnline = false;
+  await act(async () => dismissModal());
+  await screen.findAllByText(/网络连接错误/);
+  expect(screen.getByText('用户7')).toBeOnTheScreen();
+  expect(screen.queryByText('用户8')).toBeNull();
 });

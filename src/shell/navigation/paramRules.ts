@@ -124,7 +124,7 @@ export const paramRules: ParamRules = {
   'Setting.PointsMall.MallConfirm': { needs: { item: 'record' } },
   'Setting.PointsMall.MallResult': { needs: { item: 'record', resultContext: 'record' } },
   'Setting.PointsMall.MallRecordDetail': { needs: { detail: 'record' } },
-  'Setting.HowToPlay.AboutPoints': { needs: { sport: 'text' } },
+  'Setting.HowToPlay.AboutPoints': { takes: { sport: 'text' } },
   'Setting.Invite': { takes: { isInvited: 'flag' } },
   'Setting.UserProfile': { needs: { userId: 'number' } },
 };

@@ -243,7 +243,7 @@ export type RouteParams = {
   'Setting.HowToPlay.AboutGuessGame': None;
   'Setting.HowToPlay.AboutGuessGameOdds': None;
   'Setting.HowToPlay.AboutLineup': None;
-  'Setting.HowToPlay.AboutPoints': { sport: string };
+  'Setting.HowToPlay.AboutPoints': { sport?: string };
   'Setting.HowToPlay.AboutRanking': None;
   'Setting.HowToPlay.AboutTags': None;
   'Setting.HowToPlay.AboutTicket': None;

@@ -317,25 +317,85 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Setting.PointsMall.MallResult': { title: '兑换结果', nav: noBackGesture },
   'Setting.PointsMall.MallRecord': { title: '兑换记录' },
   'Setting.PointsMall.MallRecordDetail': { title: '记录详情' },
-  'Setting.HowToPlay': { title: '用户指南', nav: light },
-  'Setting.HowToPlay.AboutCelebRoom': { title: '什么是挑战赛' },
-  'Setting.HowToPlay.AboutCoin': { title: '关于金币' },
-  'Setting.HowToPlay.AboutGuessGame': { title: '竞猜规则' },
-  'Setting.HowToPlay.AboutGuessGameOdds': { title: '竞猜规则' },
-  'Setting.HowToPlay.AboutLineup': { title: '阵容创建规则' },
-  'Setting.HowToPlay.AboutPoints': { title: '评分规则' },
-  'Setting.HowToPlay.AboutRanking': { title: '什么是荣耀榜' },
-  'Setting.HowToPlay.AboutTags': { title: '关于标签' },
-  'Setting.HowToPlay.AboutTicket': { title: '关于点券' },
-  'Setting.HowToPlay.AboutTrophy': { title: '奖励规则' },
-  'Setting.HowToPlay.AboutCustomizeContest': { title: '自建竞赛的规则' },
-  'Setting.HowToPlay.AboutCoupon': { title: '关于参赛券' },
-  'Setting.HowToPlay.AboutFantasy': { title: '什么是范特西' },
-  'Setting.HowToPlay.QuestionList': { title: '问题列表' },
-  'Setting.HowToPlay.AboutGuessResult': { title: '竞猜规则' },
-  'Setting.HowToPlay.AboutRecharge': { title: '充值问题及商城' },
-  'Setting.HowToPlay.AboutMallExchange': { title: '充值问题及商城' },
-  'Setting.HowToPlaySubMenu': { title: '电竞规则', nav: light },
+  'Setting.HowToPlay': {
+    title: '用户指南',
+    nav: light,
+    style: ownBar,
+    load: () => import('@/features/help/guide/HowToPlay').then(m => m.HowToPlay),
+  },
+  'Setting.HowToPlay.AboutCelebRoom': {
+    title: '什么是挑战赛',
+    load: () => import('@/features/help/pages').then(m => m.AboutCelebRoom),
+  },
+  'Setting.HowToPlay.AboutCoin': {
+    title: '关于金币',
+    load: () => import('@/features/help/pages').then(m => m.AboutCoin),
+  },
+  'Setting.HowToPlay.AboutGuessGame': {
+    title: '竞猜规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutGuessGame),
+  },
+  'Setting.HowToPlay.AboutGuessGameOdds': {
+    title: '竞猜规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutGuessGameOdds),
+  },
+  'Setting.HowToPlay.AboutLineup': {
+    title: '阵容创建规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutLineup),
+  },
+  'Setting.HowToPlay.AboutPoints': {
+    title: '评分规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutPoints),
+  },
+  'Setting.HowToPlay.AboutRanking': {
+    title: '什么是荣耀榜',
+    load: () => import('@/features/help/pages').then(m => m.AboutRanking),
+  },
+  'Setting.HowToPlay.AboutTags': {
+    title: '关于标签',
+    load: () => import('@/features/help/pages').then(m => m.AboutTags),
+  },
+  'Setting.HowToPlay.AboutTicket': {
+    title: '关于点券',
+    load: () => import('@/features/help/pages').then(m => m.AboutTicket),
+  },
+  'Setting.HowToPlay.AboutTrophy': {
+    title: '奖励规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutTrophy),
+  },
+  'Setting.HowToPlay.AboutCustomizeContest': {
+    title: '自建竞赛的规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutCustomizeContest),
+  },
+  'Setting.HowToPlay.AboutCoupon': {
+    title: '关于参赛券',
+    load: () => import('@/features/help/pages').then(m => m.AboutCoupon),
+  },
+  'Setting.HowToPlay.AboutFantasy': {
+    title: '什么是范特西',
+    load: () => import('@/features/help/pages').then(m => m.AboutFantasy),
+  },
+  'Setting.HowToPlay.QuestionList': {
+    title: '问题列表',
+    load: () => import('@/features/help/guide/TopicMenu').then(m => m.QuestionList),
+  },
+  'Setting.HowToPlay.AboutGuessResult': {
+    title: '竞猜规则',
+    load: () => import('@/features/help/pages').then(m => m.AboutGuessResult),
+  },
+  'Setting.HowToPlay.AboutRecharge': {
+    title: '充值问题及商城',
+    load: () => import('@/features/help/pages').then(m => m.AboutRecharge),
+  },
+  'Setting.HowToPlay.AboutMallExchange': {
+    title: '充值问题及商城',
+    load: () => import('@/features/help/pages').then(m => m.AboutMallExchange),
+  },
+  'Setting.HowToPlaySubMenu': {
+    title: '电竞规则',
+    nav: light,
+    load: () => import('@/features/help/guide/TopicMenu').then(m => m.HowToPlaySubMenu),
+  },
   'Setting.Invite': {
     title: '输入邀请码',
     nav: light,
@@ -385,7 +445,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('@/features/wallet/records/CouponList').then(m => m.CouponList),
   },
-  'Setting.CouponRule': { title: '使用说明', nav: light },
+  'Setting.CouponRule': {
+    title: '使用说明',
+    nav: light,
+    load: () => import('@/features/help/pages').then(m => m.CouponRule),
+  },
   'Setting.UserProtocol': {
     title: '服务条款',
     nav: light,

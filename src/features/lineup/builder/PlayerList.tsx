@@ -74,10 +74,12 @@ export function PlayerList(props: PlayerListProps) {
   const game = filter[COMPONENT_ID] as { key?: readonly string[] } | undefined;
   const { onSelectPlayer, pickedId } = usePicking(props);
   const isLineup = type === Mode.Lineup;
+  // The search and the filter are global: a selector open in another tab must not narrow a lineup.
+  const isSearchable = type === Mode.List || type === Mode.Grid;
 
   const refined = useMemo(
     () =>
-      isLineup
+      !isSearchable
         ? dataSource
         : refinePlayers(dataSource, {
             teams: game?.key,
@@ -85,7 +87,7 @@ export function PlayerList(props: PlayerListProps) {
             sortFieldKey,
             sortOrder,
           }),
-    [isLineup, dataSource, game, search.text, sortFieldKey, sortOrder],
+    [isSearchable, dataSource, game, search.text, sortFieldKey, sortOrder],
   );
   const list = useRef<ExListViewHandle>(null);
   const isNarrowed = refined.length < dataSource.length;

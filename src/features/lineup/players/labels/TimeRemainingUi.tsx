@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getPlayerGameTimeInMinutes } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
 import { ProgressBar } from '@/ui/kit/contest/labels/ProgressBar';
-import { onPhone, ws } from '@/ui/kit/contest/units';
+import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = { sportsId?: number; gameRemainingMinutes: number };
@@ -27,13 +27,6 @@ export function TimeRemainingUi({ sportsId = 0, gameRemainingMinutes: minutes }:
           roundAll
         >
           <Text style={styles.label}>{minutes} 分钟</Text>
-          {/* The same words in white where the bar is full: neither colour is clear on both. */}
-          <View
-            aria-hidden
-            style={[styles.full, { width: (ws(BAR_UNITS) * Math.max(minutes, 0)) / length }]}
-          >
-            <Text style={[styles.label, styles.onFull]}>{minutes} 分钟</Text>
-          </View>
         </ProgressBar>
       ) : null}
     </View>
@@ -50,16 +43,6 @@ const styles = StyleSheet.create({
     width: 60,
     fontSize: 11,
     lineHeight: 15,
-    color: colors.light.quiet,
+    color: colors.light.text,
   },
-  full: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    overflow: 'hidden',
-    borderRadius: 10,
-    backgroundColor: colors.accent,
-  },
-  onFull: { color: 'white' },
 });

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     color: colors.light.text,
   },
   status: { ...fonts.number, fontSize: 11, lineHeight: 15, color: colors.light.quiet },
-  playing: { color: '#00ecbc' },
+  playing: { color: colors.good },
   over: { color: colors.disabled },
   scoreColumn: { width: ws(131), alignItems: 'center' },
   score: { width: ws(110), height: ws(110) },

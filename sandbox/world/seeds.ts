@@ -6,7 +6,7 @@ import { DAY, HOUR } from '../core/clock';
 import { Random } from '../core/random';
 import { faceUrl, type NewUser, type SocialAccount, type User } from './accounts';
 import { seedCommunity } from './communitySeeds';
-import type { Contest } from './contests';
+import { type Contest, isCelebrityRoom } from './contests';
 import { seedGuesses } from './guessSeeds';
 import { seedOrders } from './orderSeeds';
 import { Spending } from './wallet';
@@ -121,6 +121,10 @@ function enterSome(world: World, user: User, random: Random, now: number) {
     ...pick(SportsIdMap.NBA, later, 3),
     ...pick(SportsIdMap.EPL, later, 1),
     ...pick(SportsIdMap.LOL, later, 1),
+    ...pick(SportsIdMap.NBA, contest => past(contest) && isCelebrityRoom(contest), 1),
+    ...pick(SportsIdMap.NBA, contest => live(contest) && isCelebrityRoom(contest), 1),
+    // Too few enter this one, so it was canceled.
+    ...pick(SportsIdMap.NBA, contest => past(contest) && contest.crowd <= 0.1, 1),
   ];
   for (const contest of new Set(chosen)) {
     const { slate } = contest;

@@ -27,3 +27,7 @@ export { PlayerMatchStatisticListView } from './lineup/profile/PlayerMatchStatis
 export { PlayerProfileHeader } from './lineup/profile/PlayerProfileHeader';
 export { PlayerProfileKeyPerformanceIndicators } from './lineup/profile/PlayerProfileKeyPerformanceIndicators';
 export { UpcomingPage } from './mycontests';
+export { CompletedContestItem } from './mycontests/started/CompletedContestItem';
+export { CompletedPage } from './mycontests/started/CompletedPage';
+export { LiveContestItem } from './mycontests/started/LiveContestItem';
+export { LivePage } from './mycontests/started/LivePage';

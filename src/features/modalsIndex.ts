@@ -15,3 +15,5 @@ export { ModalForumEntry } from './community/forum/ModalForumEntry';
 export { ModalRules } from './guessgame/list/ModalRules';
 export { ModalPlayerProfile } from './lineup/profile/ModalPlayerProfile';
 export { ModalContestRule } from './lobby/contestRule/ModalContestRule';
+export { ModalContestSetting } from './mycontests/live/ModalContestSetting';
+export { ModalLineupComparison } from './mycontests/live/ModalLineupComparison';

@@ -14,7 +14,7 @@ import type { AuthModalState } from './state/auth';
 import type { CommonUI } from './state/commonUI';
 import type { FetchResultEntry, FetchStatus } from './state/fetchResult';
 import type { CombiSession } from './state/guessGame';
-import type { PlayerSelector } from './state/lineup';
+import type { LineupComparison, PlayerSelector } from './state/lineup';
 import type { ListViewRefinement } from './state/listViewRefinement';
 import type { SocialNetwork } from './state/outside';
 import type { LoginRewards, OverlayContainer } from './state/popupUI';
@@ -110,7 +110,7 @@ export const selectUserInfo = select<Partial<UserInfoDto>>('userInfo');
 export const selectMyLineup = select<readonly LineupSlot[]>('myLineup');
 export const selectPlayerSelector = select<PlayerSelector>('playerSelector');
 export const selectMyContestLineupIsEditing = select<boolean>('myContestLineupIsEditing');
-export const selectLineupComparison = select<Record<string, unknown>>('lineupComparison');
+export const selectLineupComparison = select<LineupComparison>('lineupComparison');
 
 export const selectAuthModal = select<AuthModalState>('auth', 'modal');
 

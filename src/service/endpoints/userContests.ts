@@ -11,7 +11,7 @@ import type {
   UserLineupDto,
 } from '@/foundation/records';
 import { endpoint } from '../httpAction';
-import type { Expand, Id, Values } from './fields';
+import type { Expand, Id, Paging, Values } from './fields';
 import { prepareUserContest, toBuckets } from './userContestReplies';
 
 export { prepareUserContest } from './userContestReplies';
@@ -45,6 +45,23 @@ export const getCurrentUserContests = endpoint<Expand & { statuses?: Values }, U
     reply: toBuckets,
   },
 );
+
+/**
+ * The same search, a page at a time and never cached. Each list has a name of its own: under one
+ * name a request would cancel the other lists', and its response would replace their entries.
+ */
+const entryPages = (name: string) =>
+  endpoint<
+    Expand & Paging & { statuses: Values; orderBy: string; order: string },
+    UserContestBuckets
+  >(name, 'GET fantasy/v2/userContests/search?countContestStatuses=2', {
+    token: 'user',
+    query: ['statuses', 'expand', 'pageNo', 'pageSize', 'orderBy', 'order'],
+    reply: toBuckets,
+  });
+
+export const getLiveUserContests = entryPages('getLiveUserContests');
+export const getCompletedUserContests = entryPages('getCompletedUserContests');
 
 /** All entries that aren't settled. It has its own name, so as not to replace the tabs' lists. */
 export const getOpenEntries = endpoint<object, UserContestDto[]>(

@@ -1,6 +1,12 @@
 import { Map as ImmutableMap } from 'immutable';
 import type { LineupSlot } from '@/foundation/lineupRules';
-import type { ContestDto, GamesMap, PlayerPool, TeamMap } from '@/foundation/records';
+import type {
+  ContestDto,
+  ContestParticipantDto,
+  GamesMap,
+  PlayerPool,
+  TeamMap,
+} from '@/foundation/records';
 import { createAction } from '../createAction';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 
@@ -12,13 +18,22 @@ export type PlayerSelector = {
   contest?: ContestDto;
 };
 
+/** The two rows of a ranking whose lineups are compared. */
+export type LineupComparison = {
+  meLineup?: ContestParticipantDto;
+  opponentLineup?: ContestParticipantDto;
+  hideSalary?: boolean;
+};
+
 export const syncMyLineup = createAction<readonly LineupSlot[]>('syncMyLineup');
 export const setPlayerSelector = createAction<PlayerSelector>('setPlayerSelector');
 export const clearPlayerSelector = createAction('clearPlayerSelector');
 export const toggleMyContestLineupIsEditing = createAction<boolean>(
   'toggleMyContestLineupIsEditing',
 );
-export const syncLineupComparison = createAction<object | undefined>('syncLineupComparison');
+export const syncLineupComparison = createAction<LineupComparison | undefined>(
+  'syncLineupComparison',
+);
 
 export const myLineup = createSlice<readonly LineupSlot[]>(
   [],

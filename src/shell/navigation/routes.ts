@@ -19,6 +19,7 @@ import type {
   RedPocketItemGroup,
   StartAppAd,
   TagSelection,
+  UserContestDto,
   UserSummaryDto,
 } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
@@ -285,7 +286,7 @@ export type RouteParams = {
     /** Without it the profile has no footer button. */
     onSelectPlayer?: () => void;
   };
-  'Modal.LineupComparison': Loose;
+  'Modal.LineupComparison': { entry: UserContestDto };
   'Modal.GuessGameAnswerComparison': { opponentPredictionId: number };
   'Modal.GuessGameSubmitting': {
     /** `ViewMode` */

@@ -186,7 +186,10 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('@/features/mycontests/home/MyContestsHome').then(m => m.MyContestsHome),
   },
-  'MyContests.LiveContest': {},
+  'MyContests.LiveContest': {
+    style: ownBar,
+    load: () => import('@/features/mycontests/live/LiveContest').then(m => m.LiveContest),
+  },
   'MyContests.MyGuessGameInfo': {
     nav: lightDarkText,
     style: ownBar,
@@ -469,7 +472,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () =>
       import('@/features/lineup/profile/ModalPlayerProfile').then(m => m.ModalPlayerProfile),
   },
-  'Modal.LineupComparison': { style: ownBar },
+  'Modal.LineupComparison': {
+    style: ownBar,
+    load: () =>
+      import('@/features/mycontests/live/ModalLineupComparison').then(m => m.ModalLineupComparison),
+  },
   'Modal.GuessGameAnswerComparison': {
     nav: lightDarkText,
     style: ownBar,

@@ -6,16 +6,16 @@ import { RulesPoisonRoom } from '@/ui/kit/contest/rules/RulesPoisonRoom';
 import { space } from '@/ui/kit/theme';
 import type { ContestInfoContext } from './context';
 
-type Props = { context: ContestInfoContext; sportsId?: number };
+type Props = {
+  context: ContestInfoContext;
+  sportsId?: number;
+  /** A celebrity room's prizes are known only once it has ended. */
+  showsCelebrityPrizes?: boolean;
+};
 
 /** What can be won, and by which rules where the room has its own. */
-export function PrizeTab({ context, sportsId }: Props) {
+export function PrizeTab({ context, sportsId, showsCelebrityPrizes }: Props) {
   const { contestType, celebrityUser, celebRewardPercentage, prizePayouts } = context;
-  if (isCelebContest(contestType)) {
-    return (
-      <RulesCelebRoom celebrityUser={celebrityUser} rewardPercentage={celebRewardPercentage} />
-    );
-  }
   const prizes = prizePayouts ? (
     <PrizeList
       prizePayouts={prizePayouts}
@@ -23,6 +23,13 @@ export function PrizeTab({ context, sportsId }: Props) {
       rowMarginBottom={space.s}
     />
   ) : null;
+  if (isCelebContest(contestType)) {
+    return (
+      <RulesCelebRoom celebrityUser={celebrityUser} rewardPercentage={celebRewardPercentage}>
+        {showsCelebrityPrizes ? prizes : null}
+      </RulesCelebRoom>
+    );
+  }
   if (isPoisonRoom(contestType)) return <RulesPoisonRoom>{prizes}</RulesPoisonRoom>;
   if (context.lateSwap) return <RulesLateSwap sportsId={sportsId}>{prizes}</RulesLateSwap>;
   return prizes;

@@ -13,14 +13,13 @@ import {
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { useSubmit } from '@/shell/screen/useSubmit';
+import { ENTRY_FIELDS } from '../entryFields';
 import { EditableUserContestView } from './EditableUserContestView';
 import { PLAYER_FIELDS } from './playerFields';
 import type { EditedEntry } from './types';
 import { useLineupEditing } from './useLineupEditing';
 import { useLineupSaving } from './useLineupSaving';
 import { usePlayerPool } from './usePlayerPool';
-
-const expand = 'opponents,user_contest_player,contest,contest-contest_game,contest-prize_payout';
 
 function toEntry(userContest?: UserContestDto): EditedEntry | undefined {
   const { contest, lineupPositions, sportsId = contest?.sportsId } = userContest ?? {};
@@ -51,7 +50,7 @@ export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>
   const { userContestId: id = 0, isLateSwapEdit = false, navigator } = props;
   const { data, status, refresh } = useRequest(
     getUserContestDetail,
-    id ? { id, expand } : undefined,
+    id ? { id, expand: ENTRY_FIELDS } : undefined,
     {
       // The live contest beneath shows the same entry.
       keepResult: isLateSwapEdit,

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { MyGuessGameContests } from '@/features/guessgame';
-import { MetaDataContestStatus } from '@/foundation/codes/contests';
 import { TABBAR_HEIGHT } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
 import type { Navigator } from '@/platform/navigation/types';
@@ -16,13 +15,14 @@ import {
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
-import { ComingLater } from './ComingLater';
 import { GameMode, ModeSwitch } from './ModeSwitch';
 import { PagesBar, pageLabels } from './PagesBar';
 import { RedDot } from './RedDot';
 import { SignInPrompt } from './SignInPrompt';
+import { StartedContests } from './StartedContests';
 import { UpcomingContests } from './UpcomingContests';
 import { TAB_INDEX, useContestNews } from './useContestNews';
+import { useLiveCount } from './useLiveCount';
 import { useUpcomingContests } from './useUpcomingContests';
 
 const UPCOMING = 0;
@@ -38,6 +38,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   const [mode, setMode] = useState(GameMode.Contests);
   const [page, setPage] = useState(UPCOMING);
   const upcoming = useUpcomingContests(page === UPCOMING);
+  const liveCount = useLiveCount();
 
   useNavigatorEvent(
     navigator,
@@ -73,10 +74,17 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
     key,
     render: () => {
       if (!isSignedIn) return null;
-      return place === UPCOMING ? <UpcomingContests {...upcoming} jump={jump} /> : <ComingLater />;
+      if (place === UPCOMING) return <UpcomingContests {...upcoming} jump={jump} />;
+      return (
+        <StartedContests
+          isCompleted={place === COMPLETED}
+          tabLabel={key}
+          isShown={place === page}
+          jump={jump}
+        />
+      );
     },
   }));
-  const liveCount = upcoming.data?.counts[MetaDataContestStatus.Live] ?? 0;
   return (
     <View style={styles.page}>
       <NavBar

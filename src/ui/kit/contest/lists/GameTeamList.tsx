@@ -47,6 +47,7 @@ const List = memo(function GameTeamList(props: Props) {
     <FlatList
       renderScrollComponent={renderScrollPage}
       data={games}
+      numColumns={Row === GridRow ? 2 : 1}
       keyExtractor={(game, index) => game.uniqueId ?? String(index)}
       initialNumToRender={10}
       maxToRenderPerBatch={10}
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: ws(20),
   },
-  gridRow: { flexDirection: 'column', alignItems: 'center', marginTop: ws(20) },
+  gridRow: { width: '50%', alignItems: 'center', marginVertical: ws(20) },
   sides: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 12, color: '#1f2230' },
   team: { alignItems: 'center' },

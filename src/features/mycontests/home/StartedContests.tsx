@@ -1,0 +1,25 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import type { UserContestDto } from '@/foundation/records';
+import { selectUserInfo } from '@/service/selectors';
+import type { Jump } from '@/shell/navigation/routes';
+import { CompletedContestItem } from '../started/CompletedContestItem';
+import { CompletedPage } from '../started/CompletedPage';
+import { LiveContestItem } from '../started/LiveContestItem';
+import { LivePage } from '../started/LivePage';
+
+type Props = { isCompleted: boolean; tabLabel: string; isShown: boolean; jump: Jump };
+
+/** The page of live contests or that of completed ones, with its kind of row. */
+export function StartedContests({ isCompleted, jump, ...page }: Props) {
+  const { id, avatarUrl } = useSelector(selectUserInfo);
+  const Page = isCompleted ? CompletedPage : LivePage;
+  const Item = isCompleted ? CompletedContestItem : LiveContestItem;
+  const renderRow = useCallback(
+    ({ item }: { item: UserContestDto }) => (
+      <Item item={item} userId={id} signedInUserAvatarUrl={avatarUrl} jump={jump} />
+    ),
+    [Item, id, avatarUrl, jump],
+  );
+  return <Page {...page} renderRow={renderRow} />;
+}

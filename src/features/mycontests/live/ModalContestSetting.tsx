@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BOTTOM_INSET, MODAL_PADDING_TOP } from '@/foundation/constants';
+import type { ContestDto } from '@/foundation/records';
+import { toggleModal } from '@/service/state/commonUI';
+import { InScreenDialog } from '@/shell/modals/InScreenDialog';
+import { DialogType } from '@/shell/modals/modalTypes';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Icon } from '@/ui/kit/pictures/Icon';
+import { colors, space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { ContestTerms } from './ContestTerms';
+
+/** A contest's games and prizes, over the dimmed screen. */
+export function ModalContestSetting({ contest }: { contest: ContestDto }) {
+  const dispatch = useDispatch();
+  const close = () => dispatch(toggleModal(''));
+  return (
+    <InScreenDialog id={ModalContestSetting.Type}>
+      <Pressable accessible={false} focusable={false} style={styles.backdrop} onPress={close} />
+      <View style={styles.content}>
+        <ContestTerms contest={contest} />
+      </View>
+      <Touchable aria-label="关闭" style={styles.close} onPress={close}>
+        <Icon name="times-circle" size={28} color={colors.dark.quiet} />
+      </Touchable>
+    </InScreenDialog>
+  );
+}
+
+ModalContestSetting.Type = DialogType.ContestSetting;
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.85)' },
+  content: { flex: 1, marginTop: MODAL_PADDING_TOP, marginHorizontal: 15 },
+  close: {
+    height: TOUCH_TARGET,
+    marginTop: space.m,
+    marginBottom: space.l + BOTTOM_INSET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { NAVBAR_HEIGHT } from '@/foundation/constants';
+import type { UserContestDto } from '@/foundation/records';
+import type { Navigator } from '@/platform/navigation/types';
+import { getOpponentContestDetail } from '@/service/endpoints/userContests';
+import { invalidateFetchResult } from '@/service/httpAction';
+import { selectCurrentModal, selectLineupComparison } from '@/service/selectors';
+import { toggleModal } from '@/service/state/commonUI';
+import { syncLineupComparison } from '@/service/state/lineup';
+import { InScreenDialog } from '@/shell/modals/InScreenDialog';
+import { DialogType } from '@/shell/modals/modalTypes';
+import { useRequest } from '@/shell/screen/useRequest';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { colors, space, text } from '@/ui/kit/theme';
+import { ComparedLineups } from './ComparedLineups';
+import { ComparisonHeading } from './ComparisonHeading';
+
+type Props = {
+  /** The user's own entry. */
+  entry?: UserContestDto;
+  navigator: Navigator;
+};
+
+const Type = DialogType.LineupComparison;
+const expand = 'user_contest_player,contest-contest_game';
+
+/** The user's lineup beside that of another entry. It opens once the other has been loaded. */
+export function ModalLineupComparison({ entry, navigator }: Props) {
+  const dispatch = useDispatch();
+  const toast = useToast();
+  const { meLineup, opponentLineup, hideSalary } = useSelector(selectLineupComparison);
+  const isWanted = useSelector(selectCurrentModal) === Type && meLineup?.id === entry?.id;
+
+  const close = useStableCallback(() => {
+    if (!isWanted) return;
+    dispatch(syncLineupComparison(undefined));
+    dispatch(toggleModal(''));
+  });
+  const giveUp = (message?: string) => {
+    close();
+    toast(message || GENERAL_HTTP_ERROR);
+  };
+  const id = isWanted ? opponentLineup?.id : undefined;
+  const { data: other } = useRequest(getOpponentContestDetail, id ? { id, expand } : undefined, {
+    onSuccess: reply => reply.contest || giveUp(),
+    onFailure: failure => giveUp(failure.message),
+  });
+  useEffect(
+    () => () => {
+      close();
+      // The next visit loads a new ranking, which cached lineups would contradict.
+      dispatch(invalidateFetchResult(getOpponentContestDetail));
+    },
+    [close, dispatch],
+  );
+
+  if (!entry || !other?.contest || !meLineup || !opponentLineup) return null;
+  return (
+    <InScreenDialog id={Type} animationType="slide" onRequestClose={close}>
+      <View style={styles.page}>
+        <View style={styles.top}>
+          <Touchable style={styles.bar} onPress={close}>
+            <Text style={styles.close}>关闭</Text>
+          </Touchable>
+          <ComparisonHeading
+            own={meLineup}
+            other={opponentLineup}
+            places={entry.contest?.maxParticipant}
+          />
+        </View>
+        <ComparedLineups own={entry} other={other} hideSalary={hideSalary} navigator={navigator} />
+      </View>
+    </InScreenDialog>
+  );
+}
+
+ModalLineupComparison.Type = Type;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.card },
+  top: { backgroundColor: colors.dark.card },
+  bar: {
+    height: NAVBAR_HEIGHT,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    paddingHorizontal: space.l,
+    paddingBottom: space.m,
+  },
+  close: { ...text.body, color: colors.dark.text },
+});

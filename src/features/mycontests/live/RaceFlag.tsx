@@ -1,0 +1,86 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ContestRewardType, ContestStatus } from '@/foundation/codes/contests';
+import type { CodeDto } from '@/foundation/records';
+import { blueTicket, goldCoin } from '@/ui/icons/currency';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
+import { ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, fonts, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
+import type { Reference } from './race';
+
+export const FLAG_HEIGHT = ws(66);
+
+type Props = Reference & {
+  left: number;
+  contestStatus?: number;
+  contestRewardType?: CodeDto;
+  onPressAvatarHandler?: () => void;
+};
+
+/** The flag at the score to beat: with the celebrity's picture, or with what that score has won. */
+export function RaceFlag({ left, onPressAvatarHandler, ...props }: Props) {
+  const { showReferenceUserAtFlag: hasCelebrity, referenceUserAvatarUrl: avatarUrl } = props;
+  const amount = props.referenceUserAwardPoint ?? 0;
+  const isLong = !hasCelebrity && props.contestStatus !== ContestStatus.Live;
+  const isGold = props.contestRewardType?.id === ContestRewardType.GoldCoin;
+  const size = { width: ws(20), height: ws(20) };
+
+  const flag = (
+    <View style={[styles.place, { left }]}>
+      <Image
+        source={isLong ? icons.celebRoom.flagLong : icons.celebRoom.flag}
+        style={[styles.flag, isLong && styles.long]}
+      />
+      {hasCelebrity && avatarUrl ? (
+        <>
+          <RoundPicture url={avatarUrl} diameter={ws(40)} style={styles.avatar} />
+          <Image source={icons.celebRoom.star} style={styles.star} />
+        </>
+      ) : null}
+      {amount > 0 && (hasCelebrity || isLong) ? (
+        <View style={[styles.reward, isLong ? styles.onFlag : styles.besideFlag]}>
+          <Text style={styles.amount}>{hasCelebrity ? `+${amount}` : amount}</Text>
+          {isGold ? goldCoin({ ...size, backgroundColor: colors.light.card }) : blueTicket(size)}
+        </View>
+      ) : null}
+    </View>
+  );
+  if (!onPressAvatarHandler) return <View style={styles.row}>{flag}</View>;
+  return (
+    <Touchable
+      aria-label="对比超级玩家的阵容"
+      hitSlop={touchSlop(TOUCH_TARGET, FLAG_HEIGHT)}
+      style={styles.row}
+      onPress={onPressAvatarHandler}
+    >
+      {flag}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: FLAG_HEIGHT },
+  place: { position: 'absolute', width: ws(180), height: FLAG_HEIGHT },
+  flag: { width: ws(70), height: FLAG_HEIGHT },
+  long: { width: ws(115) },
+  avatar: {
+    position: 'absolute',
+    top: ws(5),
+    left: ws(12),
+    borderWidth: ws(2),
+    borderColor: colors.warning,
+  },
+  star: { position: 'absolute', top: ws(30), left: ws(38), width: ws(20), height: ws(20) },
+  reward: {
+    position: 'absolute',
+    top: ws(3),
+    height: ws(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+  },
+  onFlag: { left: ws(6), width: ws(98), justifyContent: 'center' },
+  besideFlag: { left: ws(74) },
+  amount: { ...fonts.numberBold, fontSize: ws(24), color: colors.dark.text },
+});

@@ -1,0 +1,73 @@
+import { memo } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ContestStatus } from '@/foundation/codes/contests';
+import { getStartTime } from '@/foundation/contestRules';
+import type { UserContestDto } from '@/foundation/records';
+import { blueTicket } from '@/ui/icons/currency';
+import { onPhone, ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, space } from '@/ui/kit/theme';
+import { EntryRow, getRankAndScore, type ItemProps } from './EntryRow';
+import { Reward } from './Reward';
+import { rowStyles } from './rowStyles';
+
+/** An entry of a contest that has ended or was canceled. */
+export const CompletedContestItem = memo(function CompletedContestItem(props: ItemProps) {
+  const { item, jump } = props;
+  const isCanceled = item.contest?.status === ContestStatus.Canceled;
+  const [rank, score] = getRankAndScore(item);
+  const showRefund = () => jump('Setting.AccountRecord', { initialPage: 0 });
+  const details = (
+    <>
+      {blueTicket({ tintColor: colors.dark.quiet })}
+      <Text numberOfLines={1} style={[rowStyles.quiet, styles.terms]}>
+        {`${item.contest?.entryFee ?? 0}点券\u2002${getStartTime(item.contest)}`}
+      </Text>
+    </>
+  );
+  return (
+    <EntryRow {...props} details={details} onPress={isCanceled ? showRefund : undefined}>
+      <View style={styles.standing}>
+        {isCanceled ? (
+          <>
+            <Text style={[rowStyles.quiet, styles.canceled]}>竞赛取消</Text>
+            <Text style={rowStyles.quiet}>点券返还</Text>
+            <Text style={rowStyles.quiet}>成员未满</Text>
+          </>
+        ) : (
+          <>
+            <Text numberOfLines={1} style={rowStyles.quiet}>
+              <Text style={[rowStyles.rank, styles.rank]}>{rank}</Text> 名
+            </Text>
+            <Text style={rowStyles.quiet}>阵容评分 {score}</Text>
+          </>
+        )}
+      </View>
+      <View style={styles.outcome}>
+        {isCanceled ? <Text style={rowStyles.quiet}>--</Text> : <Award {...item} />}
+      </View>
+    </EntryRow>
+  );
+});
+
+function Award({ awardedPoint, contestRewardType }: UserContestDto) {
+  if (typeof awardedPoint !== 'number') {
+    return (
+      <>
+        <Image source={icons['in-progress-dots']} resizeMode="contain" style={styles.dots} />
+        <Text style={rowStyles.quiet}>结算中</Text>
+      </>
+    );
+  }
+  const fontSize = String(awardedPoint).length > 4 ? onPhone(14, 17) : onPhone(22, 26);
+  return <Reward amount={awardedPoint} typeId={contestRewardType?.id} fontSize={fontSize} />;
+}
+
+const styles = StyleSheet.create({
+  terms: { flexShrink: 1 },
+  standing: { minWidth: ws(176), alignItems: 'center' },
+  rank: { fontSize: onPhone(16, 18), lineHeight: 24 },
+  canceled: { color: colors.dark.text },
+  outcome: { width: ws(160), alignItems: 'center', gap: space.xs },
+  dots: { width: 33, height: 9 },
+});

@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { getSumLineupGameTimeInMinutes } from '@/foundation/playerDisplay';
+import { StopWatch } from '@/ui/icons/watches';
+import { MinutesBar } from '@/ui/kit/contest/labels/MinutesBar';
+import { onPhone, ws } from '@/ui/kit/contest/units';
+import { icons } from '@/ui/kit/registries/icons';
+import { colors, radius, space } from '@/ui/kit/theme';
+import { EntryRow, getRankAndScore, type ItemProps } from './EntryRow';
+import { Reward } from './Reward';
+import { rowStyles } from './rowStyles';
+
+/** An entry whose games are running: where it stands, and what it would win now. */
+export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
+  const { contest, sportsId = 0, estimatedPoint } = props.item;
+  const minutes = props.item.totalPlayerRemainingMinutes;
+  const [rank, score] = getRankAndScore(props.item);
+  const details = (
+    <>
+      {minutes === undefined ? null : (
+        <>
+          {StopWatch(colors.dark.quiet, 13, 15)}
+          <MinutesBar
+            minutes={minutes}
+            maximum={getSumLineupGameTimeInMinutes(sportsId, contest?.lineupTemplateId ?? 0) ?? 0}
+            fillColor={colors.good}
+            trackColor={colors.dark.line}
+            zeroColor={colors.dark.quiet}
+            width={165}
+          />
+        </>
+      )}
+      <Image source={icons.ticket} resizeMode="contain" style={styles.ticket} />
+      <Text numberOfLines={1} style={[rowStyles.quiet, styles.fee]}>
+        {contest?.entryFee ?? 0}点券
+      </Text>
+    </>
+  );
+  return (
+    <EntryRow {...props} details={details}>
+      <View style={styles.standing}>
+        <Image source={require('@/assets/live-contest-bg.png')} style={styles.highlight} />
+        <Text numberOfLines={1} style={rowStyles.quiet}>
+          <Text style={[rowStyles.rank, styles.rank]}>{rank}</Text>名
+        </Text>
+        <Text style={rowStyles.quiet}>{`得分\u00a0${score}`}</Text>
+        <View style={rowStyles.line}>
+          <Text style={rowStyles.quiet}>预计奖励</Text>
+          {estimatedPoint === undefined ? (
+            <Text style={rowStyles.quiet}>--</Text>
+          ) : (
+            <Reward amount={estimatedPoint} typeId={contest?.rewardType?.id} fontSize={14} />
+          )}
+        </View>
+      </View>
+    </EntryRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  ticket: { width: 12, height: 12, marginLeft: 2, tintColor: colors.dark.quiet },
+  fee: { flexShrink: 1 },
+  standing: {
+    width: ws(236),
+    height: 84,
+    marginRight: space.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.m,
+    overflow: 'hidden',
+  },
+  highlight: { position: 'absolute', width: '100%', height: '100%' },
+  rank: { fontSize: onPhone(20, 24), lineHeight: 30 },
+});

@@ -1,0 +1,20 @@
+import { Text, View } from 'react-native';
+import { ContestRewardType } from '@/foundation/codes/contests';
+import { blueTicket, goldCoin } from '@/ui/icons/currency';
+import { colors, fonts } from '@/ui/kit/theme';
+import { rowStyles } from './rowStyles';
+
+type Props = { amount: number; typeId?: number; fontSize: number };
+
+/** An amount won with the mark of its currency, both grey for zero. */
+export function Reward({ amount, typeId, fontSize }: Props) {
+  const color = typeId === ContestRewardType.Ticket ? colors.ticket : colors.prize;
+  const tintColor = amount > 0 ? color : colors.dark.quiet;
+  const mark = typeId === ContestRewardType.GoldCoin ? goldCoin : blueTicket;
+  return (
+    <View style={rowStyles.line}>
+      <Text style={[fonts.numberBold, { fontSize, color: tintColor }]}>{amount}</Text>
+      {mark({ width: 11, height: 11, tintColor })}
+    </View>
+  );
+}

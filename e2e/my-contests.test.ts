@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { ContestDto, LineupPick, UserContestSearchDto } from '@/foundation/records';
 import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { edit, exchange } from './harness/editing';
 import { playerOf } from './harness/entries';
 import { type OpenedApp, openApp } from './harness/openApp';
 import {
@@ -61,24 +62,6 @@ async function readLineups({ call }: Player) {
       return [contest?.name, places.map(({ playerUniqueId = '' }) => playerUniqueId)];
     }),
   );
-}
-
-/** Begins to change the lineup that is opening. */
-async function edit(page: Page) {
-  await words(page, '可用工资').waitFor();
-  await button(page, '调整阵容', true).click();
-  await button(page, /^替换/).waitFor();
-  await settle(page);
-}
-
-/** Puts the cheapest player into the first place that can be changed. */
-async function exchange(page: Page) {
-  await button(page, /^替换/).click();
-  await words(page, '已选').waitFor();
-  // The dearest come first; the second press turns that round.
-  await button(page, /^工资/).click();
-  await button(page, /^替换/).click();
-  await button(page, '保存').waitFor();
 }
 
 const changed = (before: string[], after: string[]) => after.filter(id => !before.includes(id));

@@ -4,11 +4,19 @@ import { WebView } from 'react-native-webview';
 import { links } from './links';
 
 export type WebPageState = { url: string; canGoBack: boolean };
-export type WebPageHandle = { goBack(): void };
+export type WebPageHandle = {
+  goBack(): void;
+  /** The page gets a "message" event: on its document on Android, elsewhere on its window. */
+  postMessage(text: string): void;
+};
 
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
   source: { uri: string } | { html: string };
+  /** What a screen reader calls the page. */
+  label?: string;
+  /** An editor of ours: it may open the keyboard itself, and iOS adds no bar above the keyboard. */
+  isEditor?: boolean;
   onMessage?: (text: string) => void;
   onLoadEnd?: () => void;
   /** Another page has come up, or its history has changed. */
@@ -18,13 +26,23 @@ export type WebPageProps = {
 };
 
 /** A page of the web. Pages post to us with `ReactNativeWebView.postMessage(text)`. */
-export function WebPage({ ref, source, onNavigate, style, ...on }: WebPageProps) {
+export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on }: WebPageProps) {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => view.current?.goBack(),
+      postMessage: text => view.current?.postMessage(text),
+    }),
+    [],
+  );
   return (
     <WebView
       ref={view}
       source={source}
+      aria-label={label}
+      hideKeyboardAccessoryView={isEditor}
+      keyboardDisplayRequiresUserAction={!isEditor}
       style={[styles.fill, style]}
       originWhitelist={['http://*', 'https://*', 'about:*']}
       onMessage={event => on.onMessage?.(event.nativeEvent.data)}

@@ -18,6 +18,8 @@ export function WebPage(props: WebPageProps) {
       isGoingBack.current = true;
       window.history.back();
     },
+    // A sandboxed page has no origin that could be named.
+    postMessage: text => frame.current?.contentWindow?.postMessage(text, '*'),
   }));
 
   const load = () => {
@@ -42,7 +44,7 @@ export function WebPage(props: WebPageProps) {
     <View style={[styles.fill, style]}>
       <iframe
         ref={frame}
-        title="网页"
+        title={props.label ?? '网页'}
         {...address}
         onLoad={load}
         onError={onError}

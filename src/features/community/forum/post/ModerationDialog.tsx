@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { createDeduplicatedHandlerAsync } from '@/foundation/handlers';
 import {
   adminPostHide,
   adminPostPinToTop,
@@ -12,6 +10,7 @@ import { ModalConfirm } from '@/shell/modals/ModalConfirm';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { Button, type ButtonProps } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { colors, space } from '@/ui/kit/theme';
 import { selectForumSections } from '../selectors';
@@ -29,9 +28,7 @@ export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
   const tags = useSubmit(adminPostTagsUpdate, handlers);
   const pin = useSubmit(adminPostPinToTop, handlers);
   const hide = useSubmit(adminPostHide, handlers);
-  const [askFirst] = useState(() =>
-    createDeduplicatedHandlerAsync(async (act: () => void) => (await confirmModeration()) && act()),
-  );
+  const askFirst = useSingleRun(async (act: () => void) => (await confirmModeration()) && act());
 
   const changeTag = (change: 'addTagIds' | 'removeTagIds', sectionName: string) => () =>
     askFirst(() => {

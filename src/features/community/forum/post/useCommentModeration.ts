@@ -1,23 +1,18 @@
-import { useMemo } from 'react';
-import { createDeduplicatedHandlerAsync } from '@/foundation/handlers';
 import { ask } from '@/platform/ask';
 import { adminCommentHide } from '@/service/endpoints/community';
 import { useSubmit } from '@/shell/screen/useSubmit';
+import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { confirmModeration, MODERATED_TEXT } from './confirm';
 
 /** Returns what an administrator's press on a comment does: it offers to hide the comment. */
 export function useCommentModeration(uniqueId: string) {
   const { send } = useSubmit(adminCommentHide, { doneText: MODERATED_TEXT });
-  return useMemo(
-    () =>
-      createDeduplicatedHandlerAsync(async (commentUniqueId?: string) => {
-        if (!commentUniqueId) return;
-        const choice = await ask('Admin', undefined, [
-          { text: 'Cancel', style: 'cancel' },
-          { text: '删除评论' },
-        ]);
-        if (choice === 1 && (await confirmModeration())) send({ uniqueId, commentUniqueId });
-      }),
-    [send, uniqueId],
-  );
+  return useSingleRun(async (commentUniqueId?: string) => {
+    if (!commentUniqueId) return;
+    const choice = await ask('Admin', undefined, [
+      { text: 'Cancel', style: 'cancel' },
+      { text: '删除评论' },
+    ]);
+    if (choice === 1 && (await confirmModeration())) send({ uniqueId, commentUniqueId });
+  });
 }

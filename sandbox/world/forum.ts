@@ -4,6 +4,7 @@ import {
   MessageTargetType,
   ReactionMap,
 } from '@/foundation/codes/commerce';
+import { ForumTagTable } from '@/foundation/codes/forum';
 import type {
   CodeDto,
   CommentDto,
@@ -37,43 +38,9 @@ export type Post = {
   hidden: boolean;
 };
 
-export const forumTags: Record<number, string> = {
-  1: '版规',
-  2: '新手必看',
-  3: '范特西',
-  4: '怎么玩',
-  5: '新手引导',
-  6: '攻略',
-  7: '活动',
-  8: '发帖帮助',
-  9: '玩家心得',
-  10: '赛季总结',
-  11: 'NBA',
-  12: '季后赛',
-  14: '公告',
-  15: '中超',
-  16: '球员评分',
-  19: '凯尔特人',
-  20: '快船',
-  21: '西决',
-  22: '马刺',
-  24: '火箭',
-  25: '猛龙',
-  26: '骑士',
-  27: 'LOL',
-  28: '球员推荐',
-  29: '欧冠',
-  30: '英超',
-  31: '西甲',
-  32: 'DOTA2',
-  33: 'NBA总冠军',
-  34: '勇士',
-  36: '足球',
-  37: '电竞',
-  38: '精选',
-  39: '篮球',
-  40: 'CBA',
-};
+export const forumTags: Record<number, string> = Object.fromEntries(
+  ForumTagTable.map(({ id, name }) => [id, name]),
+);
 
 const POSTS_PER_PAGE = 10;
 const COMMENTS_PER_PAGE = 10;
@@ -162,8 +129,9 @@ export class Forum {
     return { items: rows.map(post => this.postView(post)), loadMoreToken: next };
   }
 
+  /** The newest first, so that a writer finds their own right under the post. */
   comments(post: Post, token?: string): ForumPage<CommentDto> {
-    const { rows, token: next } = pageAfter(post.comments, token, COMMENTS_PER_PAGE);
+    const { rows, token: next } = pageAfter([...post.comments].reverse(), token, COMMENTS_PER_PAGE);
     return { items: rows.map(comment => this.commentView(comment)), loadMoreToken: next };
   }
 

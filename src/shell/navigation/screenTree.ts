@@ -255,8 +255,16 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     },
     load: () => import('@/features/community/forum/post/Post').then(m => m.Post),
   },
-  'Community.CreatePost': { title: '发帖', nav: { ...lightDarkText, ...noBackGesture } },
-  'Community.SelectTag': { title: '选择标签' },
+  'Community.CreatePost': {
+    title: '发帖',
+    nav: { ...lightDarkText, ...noBackGesture },
+    style: ownBar,
+    load: () => import('@/features/community/forum/compose/CreatePost').then(m => m.CreatePost),
+  },
+  'Community.SelectTag': {
+    title: '选择标签',
+    load: () => import('@/features/community/forum/compose/SelectTag').then(m => m.SelectTag),
+  },
   'Community.Ranking': {
     title: '荣耀榜',
     nav: dark,

@@ -1,0 +1,145 @@
+import { colors } from '@/ui/kit/theme';
+
+/** What the page reports after every change of the body. Line breaks and pictures don't count. */
+export type BodySummary = { length: number; pictureCount: number };
+
+export type EditorMessage =
+  | { type: 'ready' }
+  | { type: 'focus'; isInBody: boolean }
+  | ({ type: 'change' } & BodySummary)
+  | { type: 'answer'; id: number; text: string };
+
+export type EditorCommand =
+  | { type: 'getTitleText' | 'getContentHtml'; id: number }
+  | { type: 'prepareInsert' | 'blur' }
+  | { type: 'insertImage'; src: string };
+
+const { text, line } = colors.light;
+
+const style = `
+  * { box-sizing: border-box; outline: 0; -webkit-tap-highlight-color: transparent; }
+  html { height: 100%; scrollbar-width: none; scroll-padding-bottom: 40px; }
+  body {
+    display: flex; flex-direction: column; min-height: 100%; margin: 0; padding: 0 16px;
+    color: ${text}; caret-color: ${colors.action};
+    font: 16px/28px -apple-system, system-ui, sans-serif;
+  }
+  #title {
+    width: 100%; padding: 12px 0; border: 0; border-bottom: 1px solid ${line}; border-radius: 0;
+    color: inherit; background: none; font: inherit; font-size: 18px; font-weight: 600;
+  }
+  #body { flex: 1 0 auto; padding: 12px 0 40px; overflow-wrap: break-word; }
+  #title::placeholder, #body.empty::before { color: ${colors.disabled}; font-weight: 400; }
+  #body.empty::before { content: attr(aria-placeholder); position: absolute; }
+  #body img { display: block; max-width: 100%; margin: 8px 0; border-radius: 3px; }
+`;
+
+// Source text, because the phones' engine keeps no text of its functions.
+const script = String.raw`
+  const title = document.getElementById('title');
+  const body = document.getElementById('body');
+  const pictures = body.getElementsByTagName('img');
+  let caret;
+
+  function post(message) {
+    const json = JSON.stringify(message);
+    if (window.ReactNativeWebView) ReactNativeWebView.postMessage(json);
+    else parent.postMessage(json, '*');
+  }
+
+  const isEmpty = () => !body.textContent && !pictures.length;
+
+  // The HTML holds whole photos, so it is read only when the app asks for it.
+  function reportChange() {
+    body.classList.toggle('empty', isEmpty());
+    post({ type: 'change', length: body.textContent.length, pictureCount: pictures.length });
+  }
+
+  function keepCaret() {
+    const range = getSelection().rangeCount ? getSelection().getRangeAt(0) : undefined;
+    if (range && body.contains(range.commonAncestorContainer)) caret = range.cloneRange();
+  }
+
+  function insertImage(src) {
+    body.focus();
+    if (caret) {
+      getSelection().removeAllRanges();
+      getSelection().addRange(caret);
+    } else {
+      getSelection().selectAllChildren(body);
+      getSelection().collapseToEnd();
+    }
+    const range = getSelection().getRangeAt(0);
+    const picture = Object.assign(new Image(), { src });
+    range.deleteContents();
+    range.insertNode(picture);
+    // The caret needs a line to stand on below the picture.
+    const next = picture.nextSibling;
+    if (!next || !next.textContent) picture.after(document.createElement('br'));
+    range.setStartAfter(picture);
+    range.collapse(true);
+    getSelection().removeAllRanges();
+    getSelection().addRange(range);
+    picture.onload = () => picture.scrollIntoView({ block: 'end' });
+    reportChange();
+  }
+
+  const commands = {
+    getTitleText: ({ id }) => post({ type: 'answer', id, text: title.value }),
+    getContentHtml: ({ id }) => post({ type: 'answer', id, text: isEmpty() ? '' : body.innerHTML }),
+    prepareInsert: keepCaret,
+    insertImage: ({ src }) => insertImage(src),
+    blur() {
+      title.blur();
+      body.blur();
+      getSelection().removeAllRanges();
+      post({ type: 'focus', isInBody: false });
+    },
+  };
+
+  // Capturing, because Android sends the event to the document and it doesn't bubble.
+  addEventListener('message', event => {
+    if (event.source && event.source !== parent) return;
+    const command = JSON.parse(event.data);
+    commands[command.type](command);
+  }, true);
+
+  // Only plain text comes in from outside, with its line breaks as <br>.
+  body.addEventListener('paste', event => {
+    event.preventDefault();
+    const holder = document.createElement('div');
+    holder.textContent = event.clipboardData.getData('text/plain');
+    const html = holder.innerHTML.replace(/\r?\n/g, '<br>');
+    if (html) document.execCommand('insertHTML', false, html);
+  });
+  for (const type of ['dragover', 'drop']) addEventListener(type, event => event.preventDefault());
+
+  body.addEventListener('input', reportChange);
+  document.addEventListener('selectionchange', keepCaret);
+  body.addEventListener('focus', () => post({ type: 'focus', isInBody: true }));
+  // A press on the app's toolbar takes the focus from the whole page: the caret stays in the body.
+  body.addEventListener('blur', () => document.hasFocus() && post({ type: 'focus', isInBody: false }));
+  title.addEventListener('focus', () => post({ type: 'focus', isInBody: false }));
+  title.addEventListener('keydown', event => {
+    if (event.key !== 'Enter' || event.isComposing) return;
+    event.preventDefault();
+    body.focus();
+  });
+
+  post({ type: 'ready' });
+`;
+
+const policy =
+  "default-src 'none'; img-src data:; style-src 'unsafe-inline'; script-src 'unsafe-inline'";
+
+/** The editable page: a title field over a body that takes text and pictures. */
+export const editorPage = `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<meta http-equiv="Content-Security-Policy" content="${policy}">
+<style>${style}</style>
+<input id="title" aria-label="标题" placeholder="请输入标题（不超过40个字）" autocomplete="off" enterkeyhint="next">
+<div id="body" class="empty" contenteditable="true" role="textbox" aria-multiline="true" aria-label="正文" aria-placeholder="正文从这里开始"></div>
+<script>${script}</script>
+</html>`;

@@ -1,0 +1,37 @@
+import type { RefObject } from 'react';
+import { useSelector } from 'react-redux';
+import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { pickImage } from '@/ui/kit/pictures/pickImage';
+import { CommunityConstants as Limits } from '../../constants';
+import { selectIsForumAdmin } from '../selectors';
+import type { RichTextEditorHandle } from './RichTextEditor';
+
+/** Returns the toolbar's picture action: pick a photo and put it where the caret is. */
+export function useInsertImage(
+  editor: RefObject<RichTextEditorHandle | null>,
+  pictureCount: number,
+) {
+  const toast = useToast();
+  const isAdmin = useSelector(selectIsForumAdmin);
+  const limit = isAdmin ? Limits.IMAGE_LIMIT_FORUM_ADMIN : Limits.IMAGE_LIMIT;
+
+  return useSingleRun(async () => {
+    editor.current?.prepareInsert();
+    const left = limit - pictureCount;
+    if (left <= 0) return toast(`你最多只能上传${limit}张照片`);
+    await pickImage(
+      {
+        title: `添加图片(还剩${left}张)`,
+        cancelButtonTitle: '取消',
+        takePhotoButtonTitle: '立即拍照',
+        chooseFromLibraryButtonTitle: '从相册中选取',
+        maxWidth: Limits.IMAGE_WIDTH_MAX,
+        maxHeight: Limits.IMAGE_HEIGHT_MAX,
+        quality: Limits.IMAGE_QUALITY,
+      },
+      ({ data }) => data && editor.current?.insertImage({ src: Limits.BASE64_JPEG_PREFIX + data }),
+      () => toast('无法读取这张图片'),
+    );
+  });
+}

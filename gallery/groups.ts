@@ -4,6 +4,7 @@ import { contestDetails } from './groups/contestDetails';
 import { contestMarks } from './groups/contestMarks';
 import { dialogs } from './groups/dialogs';
 import { forms } from './groups/forms';
+import { forum } from './groups/forum';
 import { guessGames } from './groups/guessGames';
 import { icons } from './groups/icons';
 import { lists } from './groups/lists';
@@ -35,6 +36,7 @@ export const groups: Group[] = [
   contestMarks,
   contestDetails,
   contestSpeed,
+  forum,
   ...lineupGroups,
   ...lobbyGroups,
   guessGames,

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { width, widthScale } from '@/foundation/constants';
+import { IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { selectUiShownFlags } from '@/service/selectors';
 import { setUiShownFlag } from '@/service/state/commonUI';
 import type { Jump } from '@/shell/navigation/routes';
@@ -56,14 +56,19 @@ const styles = StyleSheet.create({
   },
   // Behind the title and the three rooms.
   ground: { position: 'absolute', width: TITLE_WIDTH + 3 * ENTRY_WIDTH, height: HEIGHT },
-  titleCell: { width: TITLE_WIDTH, alignItems: 'center', justifyContent: 'center' },
-  title: { ...fonts.semibold, fontSize: 15, lineHeight: HEIGHT / 4.6, color: colors.onAction },
+  titleCell: { width: TITLE_WIDTH, paddingTop: 8, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    ...fonts.semibold,
+    fontSize: IsSmallPhone ? 13 : 15,
+    lineHeight: HEIGHT / 4.6,
+    color: colors.onAction,
+  },
   newTag: {
     position: 'absolute',
     top: 0,
     left: 0,
     paddingHorizontal: 5,
-    paddingVertical: 2,
+    paddingVertical: 1,
     borderBottomRightRadius: radius.m,
     backgroundColor: colors.light.card,
   },

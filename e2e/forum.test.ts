@@ -1,0 +1,183 @@
+import type { Page } from 'playwright-core';
+import { controlOf } from '../sandbox/controlClient';
+import { people } from '../sandbox/world/seeds';
+import { editorOf, insertPhoto, openSection } from './harness/forum';
+import { type AppOptions, openApp } from './harness/openApp';
+import {
+  answerSignIn,
+  button,
+  label,
+  openLink,
+  passIntro,
+  settle,
+  signIn,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
+
+async function openForum(phone?: string, options?: AppOptions) {
+  const app = await openApp(options);
+  await withoutDailyReward(app);
+  await passIntro(app.page);
+  if (phone) await signIn(app.page, phone);
+  return app;
+}
+
+async function changeUser(page: Page, phone?: string) {
+  await tab(page, '我的').click();
+  await button(page, '设置', true).click();
+  await label(page, 'acc-btn-quit').click();
+  await button(page, '确定').click();
+  await label(page, 'acc-btn-login').waitFor();
+  if (phone) await signIn(page, phone);
+}
+
+async function goBack(page: Page) {
+  await settle(page);
+  await button(page, '返回').click();
+  await settle(page);
+}
+
+async function scrollToEnd(page: Page) {
+  await page.mouse.move(160, 400);
+  while (!(await words(page, '没有更多了').isVisible())) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(100);
+  }
+}
+
+async function moderate(page: Page, action: string) {
+  await button(page, '管理', true).click();
+  await button(page, action, true).click();
+  await button(page, '确定').click();
+  await words(page, '操作成功').waitFor();
+  await button(page, action, true).waitFor({ state: 'hidden' });
+}
+
+const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
+
+test('one user writes a post, another replies, and an administrator pins and hides it', async () => {
+  const app = await openForum(people.demo);
+  const { page } = app;
+  await openSection(page, '足球');
+  await button(page, '发帖').click();
+  const { title, body } = editorOf(page);
+  await title.waitFor();
+  await app.shoot('forum-editor-empty');
+  await button(page, '发布', true).click();
+  await words(page, '标题不能为空').waitFor();
+
+  await title.fill('今晚的冷门门将');
+  await body.pressSequentially('客队<b>不败</b>就看他');
+  for (let step = 0; step < 3; step += 1) await page.keyboard.press('ArrowLeft');
+  await insertPhoto(page);
+  await words(page, '还剩2986个字').waitFor();
+  await button(page, '添加标签').click();
+  for (const name of ['维洛兰托', '攻略']) await page.getByRole('checkbox', { name }).click();
+  await app.shoot('forum-tags');
+  await goBack(page);
+  await button(page, '移除攻略').click();
+  await app.shoot('forum-editor');
+  await button(page, '发布', true).dblclick();
+  await words(page, '发布成功').waitFor();
+  await button(page, '今晚的冷门门将').waitFor();
+  expect(await rows(page).filter({ hasText: '今晚的冷门门将' }).count()).toBe(1);
+  await goBack(page);
+
+  await changeUser(page);
+  await openSection(page, '足球');
+  await button(page, '今晚的冷门门将').click();
+  await button(page, '查看图片').waitFor();
+  expect(await rows(page).first().innerText()).toMatch(
+    /客队<b>不败<\/b>\s+就看他\s+足球\s+维洛兰托/,
+  );
+  await button(page, '登录后评论').click();
+  await answerSignIn(page, people.poor);
+  await label(page, '评论内容').fill('  我也选他 ');
+  await button(page, '发送').dblclick();
+  await words(page, '全部1条评论').waitFor();
+  await button(page, '回复', true).click();
+  await page.getByPlaceholder('回复 月光族').fill('补充：别忘了看首发');
+  await app.shoot('forum-reply');
+  await button(page, '发送').click();
+  await words(page, '回复 月光族：补充：别忘了看首发').waitFor();
+  expect(await button(page, '管理', true).count()).toBe(0);
+  await goBack(page);
+  await goBack(page);
+
+  await changeUser(page, people.administrator);
+  await openSection(page, '足球');
+  await button(page, '今晚的冷门门将').click();
+  await words(page, '我也选他').click();
+  await button(page, '删除评论').click();
+  await button(page, '确定').click();
+  await words(page, '操作成功').waitFor();
+  await moderate(page, '置顶');
+  await goBack(page);
+  await tab(page, '最新回复').click();
+  await button(page, /^顶\s*今晚的冷门门将/).click();
+  await words(page, '全部1条评论').waitFor();
+  expect(await words(page, '我也选他').count()).toBe(0);
+  await moderate(page, '删除帖子');
+  await goBack(page);
+  await tab(page, '最新发布').click();
+  await button(page, '边后卫').waitFor();
+  expect(await words(page, '今晚的冷门门将').count()).toBe(0);
+  await app.close();
+}, 120_000);
+
+test('the tab asks for nothing until it is chosen, and its lists page to their ends', async () => {
+  const app = await openForum();
+  const { page } = app;
+  const control = controlOf(app.sandbox.url);
+  await words(page, 'NBA').waitFor();
+  expect((await control.requests()).filter(({ path }) => path.includes('/forum'))).toEqual([]);
+
+  await control.answer({ path: '/community/api/forum', status: 500, times: 1 });
+  await tab(page, '社区').click();
+  await button(page, /重试|重新加载/).click();
+  await button(page, '新手必看').waitFor();
+  await app.shoot('forum-home');
+  await scrollToEnd(page);
+  await words(page, '往期｜我的赛季总结').waitFor();
+
+  await openSection(page, '篮球');
+  await app.shoot('forum-section');
+  await button(page, '新手必看').click();
+  await words(page, '全部27条评论').waitFor();
+  await app.shoot('forum-post');
+  await button(page, '查看图片').click();
+  await button(page, '关闭图片').click();
+  await settle(page);
+  await scrollToEnd(page);
+  await app.close();
+});
+
+test("on Android a link opens the editor, and the back key doesn't lose a half-written post", async () => {
+  const context = { permissions: ['clipboard-read', 'clipboard-write'] };
+  const app = await openForum(undefined, { os: 'android', context });
+  const { page } = app;
+  await openSection(page, '闲谈');
+  expect(await button(page, '发帖', true).count()).toBe(0);
+
+  await openLink(app, 'community/createpost?selectedTags=3&successCallback=x');
+  const { body } = editorOf(page);
+  await body.waitFor();
+  await settle(page);
+  await page.evaluate(() => navigator.clipboard.writeText('一<img src=x>\n二\r\n三'));
+  await body.click();
+  await page.keyboard.press('ControlOrMeta+V');
+  await words(page, '还剩2986个字').waitFor();
+  expect(await body.innerHTML()).toBe('一&lt;img src=x&gt;<br>二<br>三');
+
+  await app.pressBack();
+  await words(page, '您的大作还未提交').waitFor();
+  await app.shoot('forum-leaving');
+  await button(page, '接着写').click();
+  expect(await body.innerText()).toContain('三');
+  await app.pressBack();
+  await button(page, '放弃投稿').click();
+  await words(page, '精 选 贴').waitFor();
+  await app.close();
+});

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import type { CommentDto, ForumPostDto } from '@/foundation/records';
+import { openScreen, settle, signedIn } from '@/shell/testing';
+import { asAdministrator, playForum, press, withSections } from '../testing';
+import { getShareData } from './SharePostDialog';
+
+const comment = (name: string, more?: CommentDto): CommentDto => ({
+  uniqueId: name,
+  content: [{ text: `评论${name}` }],
+  createdByUser: { id: name.charCodeAt(0), nick: `用户${name}` },
+  ...more,
+});
+const aPost = (loadMoreToken?: string): ForumPostDto => ({
+  uniqueId: 'p',
+  title: '今晚选谁',
+  commentCount: 2,
+  comments: {
+    items: [comment('A'), comment('X', { isDeleted: true }), comment('B')],
+    loadMoreToken,
+  },
+});
+
+async function openPost(answer: Parameters<typeof playForum>[0], user = signedIn()) {
+  const { calls, services } = playForum(answer);
+  await openScreen('Community.Post', { post: { uniqueId: 'p' } }, services, [
+    withSections,
+    ...user,
+  ]);
+  await screen.findByText('今晚选谁');
+  return calls;
+}
+
+const list = () => screen.UNSAFE_getAllByType(FlatList).at(-1)?.props;
+const reachEnd = () => act(async () => list()?.onEndReached());
+const field = () => screen.getByLabelText('评论内容');
+const replyTo = (place: number) =>
+  fireEvent.press(screen.getAllByRole('button', { name: '回复' })[place]);
+
+test('pages past deleted comments, and ends at a page without items', async () => {
+  const pages: Record<string, object> = {
+    t1: { items: [comment('Y', { isDeleted: true })], loadMoreToken: 't2' },
+    t2: { items: [comment('C')], loadMoreToken: 't3' },
+    t3: { loadMoreToken: 't4' },
+  };
+  const calls = await openPost(({ query }) => ({
+    body: pages[query.loadMoreToken] ?? aPost('t1'),
+  }));
+  expect(screen.getByText('上拉显示更多')).toBeOnTheScreen();
+  await reachEnd();
+  await screen.findByText('评论C');
+  await reachEnd();
+  await screen.findByText('没有更多了');
+  expect(screen.queryByText(/评论[XY]/)).toBeNull();
+  expect(calls.map(({ query }) => query.loadMoreToken)).toEqual([undefined, 't1', 't2', 't3']);
+});
+
+test('comments that come after a refresh are dropped with their token', async () => {
+  let answerLate = () => {};
+  const late = { body: { items: [comment('L')], loadMoreToken: 'old' } };
+  const calls = await openPost(({ path }) =>
+    path.endsWith('comments')
+      ? new Promise(resolve => {
+          answerLate = () => resolve(late);
+        })
+      : { body: aPost('fresh') },
+  );
+  await reachEnd();
+  await act(async () => list()?.refreshControl.props.onRefresh());
+  await settle();
+  answerLate();
+  await settle();
+  expect(screen.queryByText('评论L')).toBeNull();
+  await reachEnd();
+  await settle();
+  expect(calls.at(-1)?.query.loadMoreToken).toBe('fresh');
+  answerLate();
+  await settle();
+});
+
+test('a draft stays with its target and through a failure, and the target ends with the reply', async () => {
+  let status = 400;
+  const calls = await openPost(({ body }) => (body ? { status, body: {} } : { body: aPost() }));
+  const sent = () => calls.flatMap(({ body }) => body ?? []);
+  replyTo(0);
+  fireEvent.changeText(field(), '给A');
+  replyTo(0);
+  expect(field()).toHaveDisplayValue('给A');
+  replyTo(1);
+  expect(screen.getByPlaceholderText('回复 用户B')).toHaveDisplayValue('');
+
+  fireEvent.changeText(field(), ' 给B ');
+  await press('发送');
+  expect(field()).toHaveDisplayValue(/给B/);
+  status = 200;
+  await press('发送');
+  fireEvent.changeText(field(), '  ');
+  await press('发送');
+  expect(field()).toHaveDisplayValue('');
+  fireEvent.changeText(field(), '给楼主');
+  await press('发送');
+
+  const toB = { content: [{ text: '给B' }], parentCommentUniqueId: 'B', parentCommentUserId: 66 };
+  expect(sent()).toEqual([toB, toB, { content: [{ text: '给楼主' }] }]);
+});
+
+test('an administrator is asked first, and a section without a tag sends nothing', async () => {
+  const calls = await openPost(() => ({ body: aPost() }), asAdministrator);
+  const moderate = async (action: string, answer: string) => {
+    await press('管理');
+    await settle(500);
+    await press(action);
+    await press(answer);
+  };
+  await moderate('删除帖子', '取消');
+  await press('+足球');
+  await press('确定');
+  expect(screen.getByText('Cannot find tag id for soccer')).toBeOnTheScreen();
+  await settle(500);
+  await moderate('取消精选', '确定');
+  expect(calls.slice(1)).toEqual([
+    { path: '/entries/p/tags', query: {}, body: { removeTagIds: [38] } },
+  ]);
+});
+
+test('a post without an id asks for nothing', async () => {
+  const { calls, services } = playForum(() => undefined);
+  await openScreen('Community.Post', { post: {} }, services);
+  expect(calls).toEqual([]);
+  expect(screen.queryByText('页面出错了')).toBeNull();
+});
+
+test('a post is shared with its first visible text and its first picture', () => {
+  const content = [{ text: '\n\r' }, { imageRef: { url: 'a.png' } }, { text: '\n正文' }];
+  const post = { ...aPost(), body: { content } };
+  expect(getShareData(post, withSections.payload.general?.sharedPostLink)).toEqual({
+    title: '今晚选谁',
+    description: '\n正文',
+    imageUrl: 'a.png',
+    webpageUrl: 'https://forum.example/p/p',
+  });
+  expect(getShareData(post).webpageUrl).toBeUndefined();
+});

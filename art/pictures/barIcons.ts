@@ -2,9 +2,9 @@ import { duotone } from '../duotone.ts';
 import { glyph } from '../glyphs.ts';
 import { coral, mint, white } from '../palette.ts';
 import { picture } from '../picture.ts';
-import { circle, group, linear, path, rect, stroke } from '../svg.ts';
+import { circle, group, path, rect, stroke } from '../svg.ts';
 import { activeTab, inactiveTab, tabs } from '../tabs.ts';
-import { letters } from '../text.ts';
+import { letters, words } from '../text.ts';
 
 /** A round button with a word-free sign, as the sign-in dialog shows the outside services. */
 const service = (glyphCode: string, ground: string) =>
@@ -18,16 +18,9 @@ const service = (glyphCode: string, ground: string) =>
 
 const coded = (code: number) => String.fromCodePoint(code);
 const wechat = coded(0xf1d7);
-const payment = (sign: string, ground: string, font?: string) =>
-  rect(0, 0, 100, 100, { rx: 22, fill: linear([ground, ground]) }) +
-  (font
-    ? letters(sign, 50, 72, 60, {
-        'font-family': font,
-        'font-weight': 400,
-        'text-anchor': 'middle',
-        fill: white,
-      })
-    : letters(sign, 50, 79, 82, { 'text-anchor': 'middle', fill: white }));
+const alipay = () =>
+  rect(0, 0, 100, 100, { rx: 22, fill: '#1677FF' }) +
+  words('支', 50, 76, 70, { bold: true, 'text-anchor': 'middle', fill: white });
 
 export const barIcons = [
   ...Object.entries(tabs).flatMap(([name, tab]) => [
@@ -57,12 +50,12 @@ export const barIcons = [
   picture('icon/weibo.png', [132, 132], () => service(coded(0xf18a), '#F8432C'), {
     box: [100, 100],
   }),
-  picture('icon/alipay.png', [75, 75], () => payment('¥', '#1677FF'), { box: [100, 100] }),
+  picture('icon/alipay.png', [75, 75], alipay, { box: [100, 100] }),
   picture(
     'icon/wepay.png',
     [75, 66],
     () =>
-      letters(wechat, 50, 80, 88, {
+      letters(wechat, 50, 73, 80, {
         'font-family': 'FontAwesome',
         'font-weight': 400,
         'text-anchor': 'middle',

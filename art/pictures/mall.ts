@@ -105,7 +105,7 @@ export const mallPictures = [
       slant(64, 70, 10, 30, { fill: '#3DB9F7' }) +
       slant(86, 120, 8, 22, { fill: mint }),
   ),
-  step('mall-redeem-icon1', () => sign(wechat, 51, 84, 92, green)),
+  step('mall-redeem-icon1', () => sign(wechat, 51, 80, 80, green)),
   step(
     'mall-redeem-icon2',
     () => phone('') + at(62, 52, 0.56, circle(0, 0, 56, { fill: white }) + coin()),
@@ -118,7 +118,7 @@ export const mallPictures = [
   picture('mall/eye.png', [132, 87], () =>
     at(10, -13, 1, duotone('eye', 112, night.card, mint, 1.6)),
   ),
-  picture('mall/wechatgrouplogo.png', [84, 75], () => sign(wechat, 42, 64, 74, green)),
+  picture('mall/wechatgrouplogo.png', [84, 75], () => sign(wechat, 42, 61, 66, green)),
   picture(
     'mall/redeem-fllow.png',
     [611, 375],

@@ -18,6 +18,10 @@ export class File {
   ) {}
 }
 
+export class Redirect {
+  constructor(readonly location: string) {}
+}
+
 /** A JSON file that callers keep and ask for again with its ETag. */
 export class Published {
   constructor(readonly content: unknown) {}
@@ -117,6 +121,11 @@ export function send(
   extra: Record<string, string>,
 ): void {
   const headers: Record<string, string> = { ...extra };
+  if (result instanceof Redirect) {
+    response.writeHead(302, { ...headers, location: result.location, 'cache-control': 'no-store' });
+    response.end();
+    return;
+  }
   if (result instanceof File) {
     response.writeHead(200, {
       ...headers,

@@ -29,6 +29,10 @@ const item = (
 
 const picture = (name: string) => ({ iconUrl: goods(name), descriptionPageIconUrl: goods(name) });
 
+/** Orders of these two always fail: one is refused, the other is paid for and refunded. */
+export const REFUSED_ITEM = 601;
+export const REFUNDED_ITEM = 602;
+
 export const mallSections: PointMallSectionDto<Item>[] = [
   {
     id: 1,
@@ -41,14 +45,16 @@ export const mallSections: PointMallSectionDto<Item>[] = [
       item(104, Type.AlipayRedPocket, '10元红包', 10_000, 10, 8),
       item(105, Type.WxRedPocket, '50元红包', 50_000, 50, 0),
       item(106, Type.AlipayRedPocket, '50元红包', 50_000, 50, 0),
+      item(107, Type.WxRedPocket, '2元节日红包', 2000, 2, 20, { category: 2 }),
+      item(108, Type.AlipayRedPocket, '2元节日红包', 2000, 2, 20, { category: 2 }),
     ],
   },
   {
     id: 2,
     title: '点券兑换',
     items: [
-      item(201, Type.Ticket, '10点券', 1000, 10, 999, { description: '9折' }),
-      item(202, Type.Ticket, '100点券', 9000, 100, 999, { description: '8折' }),
+      item(201, Type.Ticket, '10点券', 900, 10, 999, { description: '9折' }),
+      item(202, Type.Ticket, '100点券', 8000, 100, 999, { description: '8折' }),
     ],
   },
   {
@@ -57,20 +63,44 @@ export const mallSections: PointMallSectionDto<Item>[] = [
     items: [
       item(301, Type.PhoneTopUp, '10元话费', 10_000, 10, 20),
       item(302, Type.PhoneTopUp, '30元话费', 29_000, 30, 20),
-      item(303, Type.ChinaMobileDataUsagePackage, '移动流量 500M', 8000, 500, 10, picture('data')),
-      item(304, Type.ChinaUnicomDataUsagePackage, '联通流量 500M', 8000, 500, 10, picture('data')),
-      item(305, Type.ChinaTelecomDataUsagePackage, '电信流量 500M', 8000, 500, 0, picture('data')),
+      item(
+        303,
+        Type.ChinaMobileDataUsagePackage,
+        '移动流量 500M',
+        8000,
+        500,
+        10,
+        picture('mobile'),
+      ),
+      item(
+        304,
+        Type.ChinaUnicomDataUsagePackage,
+        '联通流量 500M',
+        8000,
+        500,
+        10,
+        picture('unicom'),
+      ),
+      item(
+        305,
+        Type.ChinaTelecomDataUsagePackage,
+        '电信流量 500M',
+        8000,
+        500,
+        0,
+        picture('telecom'),
+      ),
     ],
   },
   {
     id: 4,
     title: '礼品卡与会员',
     items: [
-      item(401, Type.JDCard, '50元京东卡', 50_000, 50, 5),
+      item(401, Type.JDCard, '50元京东卡', 50_000, 50, 0),
       item(402, Type.JDCard, '5元京东卡', 5000, 5, 40),
-      item(403, Type.QQCoin, '5个Q币', 5000, 5, 30, picture('coins')),
-      item(404, Type.YouKuMembershipCard, '优酷会员月卡', 11_000, 1, 12, picture('film')),
-      item(405, Type.IQiYiMembershipCard, '爱奇艺会员月卡', 11_000, 1, 12, picture('film')),
+      item(403, Type.QQCoin, '5个Q币', 5000, 5, 30, picture('qq')),
+      item(404, Type.YouKuMembershipCard, '优酷会员月卡', 11_000, 1, 12, picture('youku')),
+      item(405, Type.IQiYiMembershipCard, '爱奇艺会员月卡', 11_000, 1, 12, picture('iqiyi')),
       item(
         406,
         Type.TencentVideoMembershipCard,
@@ -78,7 +108,7 @@ export const mallSections: PointMallSectionDto<Item>[] = [
         11_000,
         1,
         12,
-        picture('film'),
+        picture('tencent'),
       ),
     ],
   },
@@ -95,6 +125,15 @@ export const mallSections: PointMallSectionDto<Item>[] = [
         ...picture('skin'),
         description: '请在记录详情中联系客服领取。',
       }),
+    ],
+  },
+  {
+    id: 6,
+    title: '限时特惠',
+    subtitle: '数量有限',
+    items: [
+      item(REFUSED_ITEM, Type.PhoneTopUp, '5元新人话费', 3000, 5, 99),
+      item(REFUNDED_ITEM, Type.JDCard, '10元特惠京东卡', 7000, 10, 99),
     ],
   },
 ];

@@ -98,6 +98,18 @@ const lettering = (text: string, fill: string): Drawing => ({
   draw: () => words(text, 22 * text.length, 40, 42, { bold: true, fill, 'text-anchor': 'middle' }),
 });
 
+/** A card that says what it is good for. */
+const voucher = (title: string, line: string, ground: readonly string[]): Drawing => ({
+  width: 440,
+  height: 302,
+  draw: () =>
+    rect(0, 0, 440, 302, { fill: linear([...ground], 25) }) +
+    slant(330, -10, 70, 322, { fill: white, 'fill-opacity': 0.1 }) +
+    words(title, 36, 146, 76, { bold: true, fill: white }) +
+    words(line, 38, 214, 38, { fill: white, 'fill-opacity': 0.85 }) +
+    at(378, 244, 0.7, coin()),
+});
+
 const dusk = [night.deep, '#1B2A5C', blue];
 const dawn = ['#3A1450', '#B0305A', orange];
 const field = ['#08281E', '#0B6B4A', mint];
@@ -178,9 +190,13 @@ export const posters: Record<string, Poster | Drawing> = {
   'goods/boots': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['football'] },
   'goods/pad': { size: [440, 302], ground: ['#FFFFFF', '#E9EDF7'], things: ['gamepad'] },
   'goods/skin': { size: [750, 430], ground: dawn, things: ['star', 'crown'] },
-  'goods/film': { size: [440, 302], ground: dusk, things: ['ticket'] },
-  'goods/coins': { size: [440, 302], ground: field, things: ['coin'] },
-  'goods/data': { size: [440, 302], ground: honour, things: ['ticket'] },
+  'goods/youku': voucher('优酷', '会员月卡', dusk),
+  'goods/iqiyi': voucher('爱奇艺', '会员月卡', field),
+  'goods/tencent': voucher('腾讯视频', '会员月卡', honour),
+  'goods/qq': voucher('5 Q币', '充入QQ账号', dawn),
+  'goods/mobile': voucher('500M', '移动流量包', dusk),
+  'goods/unicom': voucher('500M', '联通流量包', fire),
+  'goods/telecom': voucher('500M', '电信流量包', field),
 };
 
 const newsGrounds = [dusk, dawn, field, honour, fire];

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { PaymentType, RedeemStatus } from '@/foundation/codes/commerce';
 import type {
   PointMallProfileDto,
@@ -120,5 +121,7 @@ export const mallRoutes = under('/fantasy/api/v0', [
   route('POST', '/purchaseOrders', 'user', buy),
   route('POST', '/purchaseOrders/iap', 'user', buyWithReceipt),
   route('POST', '/purchaseOrders/:id/paymentStatus', 'user', paymentStatus),
-  route('GET', '/duiba/autoLoginUrl', 'user', () => ({ result: `${HOST}/web/mall` })),
+  route('GET', '/duiba/autoLoginUrl', 'user', () => ({
+    result: `${HOST}/web/autoLogin?ticket=${randomUUID()}`,
+  })),
 ]);

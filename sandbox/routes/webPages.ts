@@ -1,4 +1,4 @@
-import { File } from '../core/http';
+import { File, Redirect } from '../core/http';
 import { rowOf } from '../core/input';
 import { type Call, route } from '../core/router';
 
@@ -42,7 +42,9 @@ const pages: Record<string, [title: string, body: string]> = {
   prizes: ['奖品一览', paragraph('金币、点券与实物奖品。') + link('/web/ad', '返回活动')],
   privacy: ['隐私条款', paragraph('本页面为本地开发环境的示例条款。')],
   invitation: ['邀请好友', paragraph('分享你的邀请码，与好友一起赢取点券。')],
-  mall: ['积分商城', paragraph('外部积分商城的示例页面。') + link('/web/prizes', '查看奖品')],
+  mall: ['积分商城', paragraph('外部积分商城的示例页面。') + link('/web/cup', '纪念水杯')],
+  cup: ['纪念水杯', paragraph('3,000 金币') + link('/web/scarf', '再看看球迷围巾')],
+  scarf: ['球迷围巾', paragraph('5,000 金币')],
 };
 
 /** Pages that the app shows in its web view, or that its shared links lead to. */
@@ -54,6 +56,7 @@ export const webPageRoutes = [
       paragraph(`邀请码：${query.inviteCode ?? ''}`) + link('/web/get', '下载应用'),
     ),
   ),
+  route('GET', '/web/autoLogin', 'none', () => new Redirect('/web/mall')),
   route('GET', '/web/:name', 'none', ({ params }) => {
     const [title, body] = rowOf(pages, params.name) ?? ['页面不存在', paragraph('请返回应用。')];
     return page(title, body);

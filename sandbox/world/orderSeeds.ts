@@ -16,7 +16,8 @@ export function seedOrders({ orders, clock }: World, user: User): void {
     extras: [],
     fields: [],
   });
-  const { PhoneTopUp, JDCard, Physical } = PurchasableItemType;
+  const { PhoneTopUp, JDCard, Physical, QQCoin, KogSkin, YouKuMembershipCard } =
+    PurchasableItemType;
   const phone = [{ id: 1, data: user.phone ?? '' }];
   orders.add(user, { ...redeemed(PhoneTopUp, '10元话费', 10_000), fields: phone }, now - 21 * DAY);
   orders.add(
@@ -42,4 +43,14 @@ export function seedOrders({ orders, clock }: World, user: User): void {
     { ...redeemed(Physical, '比赛用篮球', 12_000), status: RedeemStatus.Shipping },
     now - 2 * DAY,
   );
+  const { Failure, Processing, PendingPayment, Refunding } = RedeemStatus;
+  const byDaysAgo = {
+    17: { ...redeemed(QQCoin, '5个Q币', 5000), status: Failure, error: 'QQ号不存在' },
+    9: { ...redeemed(YouKuMembershipCard, '优酷会员月卡', 11_000), status: Refunding },
+    3: { ...redeemed(JDCard, '5元京东卡', 5000), status: PendingPayment },
+    1: { ...redeemed(KogSkin, '限定皮肤', 6000), status: Processing },
+  };
+  for (const [days, order] of Object.entries(byDaysAgo)) {
+    orders.add(user, order, now - Number(days) * DAY);
+  }
 }

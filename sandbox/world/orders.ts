@@ -8,7 +8,13 @@ import {
 import { DAY, dayOf, MINUTE } from '../core/clock';
 import { type Fields, sameDigits } from '../core/input';
 import { badRequest, notEnoughFunds } from '../core/problem';
-import { itemById, packageById, type TicketPackage } from '../data/mall';
+import {
+  itemById,
+  packageById,
+  REFUNDED_ITEM,
+  REFUSED_ITEM,
+  type TicketPackage,
+} from '../data/mall';
 import type { User } from './accounts';
 import { type OrderField, readFields, refuse } from './orderFields';
 import type { World } from './world';
@@ -84,6 +90,7 @@ export class Orders {
   redeem(user: User, itemId: number, body: Fields): Order {
     const item = itemById.get(itemId);
     if (!item) throw refuse('商品已下架');
+    if (itemId === REFUSED_ITEM) throw refuse('该商品仅限新用户兑换');
     const { points = 0, type } = item;
     const fields = readFields(type, user, body);
     this.checkLimit(user, type);
@@ -99,8 +106,13 @@ export class Orders {
       status: RedeemStatus.Processing,
       coins: points,
       fields,
-      extras: codesFor(type),
+      extras: itemId === REFUNDED_ITEM ? [] : codesFor(type),
     });
+    if (itemId === REFUNDED_ITEM) {
+      const reason = '发卡失败，金币已返还';
+      this.refund(order, reason, now);
+      throw badRequest(reason);
+    }
     this.deliver(order, item.amount ?? 0);
     return order;
   }
@@ -127,14 +139,18 @@ export class Orders {
     else if (type === Type.Physical) {
       this.finish(order, RedeemStatus.Shipping, now);
       agenda.at(now + 3 * DAY, time => this.finish(order, RedeemStatus.Success, time));
-    } else agenda.at(now + 30 * MINUTE, time => this.complete(order, time));
+    } else agenda.at(now + MINUTE, time => this.complete(order, time));
   }
 
   private complete(order: Order, time: number): void {
     const failed = order.fields.some(({ data }) => sameDigits(data, UNREACHABLE_PHONE));
-    this.finish(order, failed ? RedeemStatus.Refunded : RedeemStatus.Success, time);
-    if (!failed) return;
-    order.error = '充值失败，金币已返还';
+    if (failed) this.refund(order, '充值失败，金币已返还', time);
+    else this.finish(order, RedeemStatus.Success, time);
+  }
+
+  private refund(order: Order, reason: string, time: number): void {
+    this.finish(order, RedeemStatus.Refunded, time);
+    order.error = reason;
     const refund = PointEventType.PointmallRedemptionFailedRefund;
     this.world.wallet.change(order.user, 'coins', order.coins ?? 0, refund, time);
   }

@@ -1,20 +1,12 @@
 import { IsAndroid } from '@/foundation/constants';
 import type { Navigator, PassProps } from '@/platform/navigation/types';
 import { type RootState, selectIsReviewVersion } from '@/service/selectors';
+import { isPushLocked, takePushLock } from './pushLock';
 import type { Jump, JumpOptions, RouteName } from './routes';
 import { getRoute, tabNames } from './screenTree';
 
 /** For a dialog to close, and for a stack to arrive at its first screen. */
 const SETTLE_MS = 350;
-const UNLOCK_MS = 500;
-
-// One push at a time in the whole app: a second tap must not open the same screen twice.
-let lockedUntil = 0;
-
-/** Whatever screen has mounted, soon the next one may be pushed. */
-export function releasePushLock(): void {
-  if (lockedUntil === Number.POSITIVE_INFINITY) lockedUntil = performance.now() + UNLOCK_MS;
-}
 
 /** What the app under review in a store must not offer. */
 const isRefusedInReview = (route: string) =>
@@ -47,7 +39,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
   ) => {
     const navigator = ownNavigator ?? given;
     const found = getRoute(route);
-    if (!navigator || !found || performance.now() < lockedUntil) return;
+    if (!navigator || !found || isPushLocked()) return;
     const [path, { title, nav = {} }] = found;
     if (selectIsReviewVersion(store.getState()) && isRefusedInReview(path)) return;
 
@@ -63,7 +55,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
         setTimeout(() => navigator.switchToTab({ tabIndex }), SETTLE_MS);
         return;
       }
-      lockedUntil = Number.POSITIVE_INFINITY;
+      takePushLock();
       navigator.push({
         screen: path,
         title: (passProps?.title as string | undefined) || title,

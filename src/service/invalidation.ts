@@ -47,7 +47,9 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   bulkEditLateSwapUserContests: lineupsEdited,
   adminNewsHide: { invalidate: ['getSportsNews'] },
   createPurchaseOrder: { invalidate: ['getUserInfo'] },
-  redeemPointMallOrders: { invalidate: ['getUserInfo', 'getPurchaseOrderDetails'] },
+  redeemPointMallOrders: {
+    invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],
+  },
   createUserGuessGame: {
     invalidate: ['getAvailableGuessGames', 'getCurrentUserGuessGames', 'getUserInfo'],
   },

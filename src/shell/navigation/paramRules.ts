@@ -120,7 +120,16 @@ export const paramRules: ParamRules = {
 
   'Setting.AccountRecord': { takes: { initialPage: 'number' } },
   'Setting.PointsMall.MallDetail': { needs: { item: 'record' } },
-  'Setting.PointsMall.MallForm': { needs: { item: 'record' } },
+  'Setting.PointsMall.MallForm': {
+    needs: {
+      item: 'record',
+      form: 'list',
+      formTitle: 'internal',
+      onValidateForm: 'internal',
+      onSubmit: 'internal',
+      renderHeader: 'internal',
+    },
+  },
   'Setting.PointsMall.MallConfirm': { needs: { item: 'record' } },
   'Setting.PointsMall.MallResult': { needs: { item: 'record', resultContext: 'record' } },
   'Setting.PointsMall.MallRecordDetail': { needs: { detail: 'record' } },

@@ -28,6 +28,7 @@ import type { ApiFailure, RequestPayload } from '@/service/httpAction';
 import type { OverlayContainer } from '@/service/state/popupUI';
 import type { TutorialPage } from '../modals/introPages';
 import type { ScreenActions } from '../screen/screenActions';
+import type { FormEnhance, MallConfirmParams, MallResultContext } from './mallParams';
 
 type None = Record<never, never>;
 /** For routes whose screen doesn't exist yet. A built route has exact parameters. */
@@ -229,13 +230,9 @@ export type RouteParams = {
   'Setting.DuibaMall': { onBeforePop?: () => boolean | undefined };
   'Setting.PointsMall': None;
   'Setting.PointsMall.MallDetail': { item: PurchasableItemDto | RedPocketItemGroup };
-  'Setting.PointsMall.MallForm': { item: PurchasableItemDto } & Loose;
-  'Setting.PointsMall.MallConfirm': {
-    item: PurchasableItemDto;
-    form?: { id: string; label: string }[];
-    formValues?: Record<string, string>;
-  };
-  'Setting.PointsMall.MallResult': { item: PurchasableItemDto; resultContext: Loose };
+  'Setting.PointsMall.MallForm': { item: PurchasableItemDto } & FormEnhance;
+  'Setting.PointsMall.MallConfirm': MallConfirmParams;
+  'Setting.PointsMall.MallResult': { item: PurchasableItemDto; resultContext: MallResultContext };
   'Setting.PointsMall.MallRecord': None;
   'Setting.PointsMall.MallRecordDetail': { detail: PurchaseOrderDto };
   'Setting.HowToPlay': None;

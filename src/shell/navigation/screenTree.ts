@@ -320,14 +320,47 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     title: '账单',
     load: () => import('@/features/wallet/records/BillRecord').then(m => m.BillRecord),
   },
-  'Setting.DuibaMall': { title: tabBar.PointsMall, nav: light },
-  'Setting.PointsMall': { title: tabBar.PointsMall, nav: light },
-  'Setting.PointsMall.MallDetail': { nav: { statusBarDarkColorScheme: true } },
-  'Setting.PointsMall.MallForm': { title: '确认兑换' },
-  'Setting.PointsMall.MallConfirm': { title: '确认兑换' },
-  'Setting.PointsMall.MallResult': { title: '兑换结果', nav: noBackGesture },
-  'Setting.PointsMall.MallRecord': { title: '兑换记录' },
-  'Setting.PointsMall.MallRecordDetail': { title: '记录详情' },
+  'Setting.DuibaMall': {
+    title: tabBar.PointsMall,
+    nav: light,
+    style: ownBar,
+    load: () => import('@/features/wallet/mall/DuibaMall').then(m => m.DuibaMall),
+  },
+  'Setting.PointsMall': {
+    title: tabBar.PointsMall,
+    nav: light,
+    buttons: { rightButtons: [{ id: 'mall-record', title: '兑换记录', buttonFontSize: 13 }] },
+    load: () => import('@/features/wallet/mall/home/Mall').then(m => m.Mall),
+  },
+  'Setting.PointsMall.MallDetail': {
+    nav: { statusBarDarkColorScheme: true },
+    style: ownBar,
+    load: () => import('@/features/wallet/mall/detail/MallDetail').then(m => m.MallDetail),
+  },
+  'Setting.PointsMall.MallForm': {
+    title: '确认兑换',
+    load: () => import('@/features/wallet/mall/form/MallForm').then(m => m.MallForm),
+  },
+  'Setting.PointsMall.MallConfirm': {
+    title: '确认兑换',
+    load: () => import('@/features/wallet/mall/confirm/MallConfirm').then(m => m.MallConfirm),
+  },
+  'Setting.PointsMall.MallResult': {
+    title: '兑换结果',
+    nav: noBackGesture,
+    style: ownBar,
+    load: () => import('@/features/wallet/mall/result/MallResult').then(m => m.MallResult),
+  },
+  'Setting.PointsMall.MallRecord': {
+    title: '兑换记录',
+    style: ownBar,
+    load: () => import('@/features/wallet/mall/records/MallRecord').then(m => m.MallRecord),
+  },
+  'Setting.PointsMall.MallRecordDetail': {
+    title: '记录详情',
+    load: () =>
+      import('@/features/wallet/mall/records/MallRecordDetail').then(m => m.MallRecordDetail),
+  },
   'Setting.HowToPlay': {
     title: '用户指南',
     nav: light,

@@ -1,0 +1,85 @@
+import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { copyToClipboard } from '@/foundation/appUtils';
+import { SocialPlatform, widthScale as u } from '@/foundation/constants';
+import { buildSettings } from '@/platform/buildSettings';
+import { selectSocialNetwork } from '@/service/selectors';
+import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { colors, radius, space, touchSlop } from '@/ui/kit/theme';
+import { mallColors, viewModelStyles } from '../look';
+
+/** Long enough to read the toast. */
+const OPEN_WECHAT_AFTER_MS = 1000;
+
+/** Asks the user to follow the official account, through which WeChat pays red pockets. */
+export function FollowCard() {
+  const dispatch = useDispatch();
+  const isInstalled = useSelector(selectSocialNetwork).wechat?.installed;
+  const name = buildSettings.WEIXIN_OFFICIAL_ACCOUNT_APP_NAME;
+
+  const copy = () => {
+    void copyToClipboard(name, toast => dispatch(toggleErrorInfo(toast)));
+    if (!isInstalled) return;
+    const openWechat = { type: SocialPlatform.Wechat, functionName: 'openWXApp' };
+    setTimeout(() => dispatch(callSocialNetworkApi(openWechat)), OPEN_WECHAT_AFTER_MS);
+  };
+
+  return (
+    <ImageBackground source={require('@/assets/mall/redeem-fllow.png')} style={styles.card}>
+      <Image source={require('@/assets/mall/eye.png')} resizeMode="contain" style={styles.eye} />
+      <Text style={styles.request}>请先在微信中搜索关注</Text>
+      <View style={[viewModelStyles.row, styles.account]}>
+        <Image
+          source={require('@/assets/mall/wechatgrouplogo.png')}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+        <Text selectable selectionColor="#81c1ff" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </View>
+      <Touchable hitSlop={touchSlop(68, 32)} style={styles.button} onPress={copy}>
+        <View style={styles.pointer} />
+        <Text style={styles.buttonLabel}>复制</Text>
+      </Touchable>
+    </ImageBackground>
+  );
+}
+
+const BUTTON_COLOR = '#242734';
+
+// The heights put the name on the field that the card's picture has for it.
+const styles = StyleSheet.create({
+  card: {
+    width: 611 * u,
+    height: 375 * u,
+    marginTop: space.l,
+    alignSelf: 'center',
+    alignItems: 'center',
+  },
+  eye: { width: 88 * u, height: 58 * u, marginTop: 40 * u },
+  request: { fontSize: 12, lineHeight: 65 * u, letterSpacing: 5, color: colors.light.text },
+  account: { width: 511 * u, height: 92 * u, gap: space.s },
+  logo: { width: 28, height: 25 },
+  name: { flexShrink: 1, fontSize: 42 * u, color: mallColors.action },
+  button: {
+    height: 64 * u,
+    marginTop: 25 * u,
+    paddingHorizontal: 40 * u,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.s,
+    backgroundColor: BUTTON_COLOR,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -3,
+    left: 60 * u,
+    width: 7,
+    height: 7,
+    backgroundColor: BUTTON_COLOR,
+    transform: [{ rotate: '45deg' }],
+  },
+  buttonLabel: { fontSize: 28 * u, color: colors.onAction },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, space } from '@/ui/kit/theme';
+import { mallColors, viewModelStyles } from '../look';
+import { Copyable } from '../parts/Copyable';
+import type { Block } from './descriptions';
+
+/** A heading behind a bullet, and its lines. Children follow the lines at their indent. */
+export function TextBlock({
+  heading,
+  lines,
+  isNumbered,
+  children,
+}: Block & { children?: ReactNode }) {
+  return (
+    <View style={styles.block}>
+      {heading ? (
+        <View style={styles.row}>
+          <Text aria-hidden style={styles.bullet}>
+            ·
+          </Text>
+          <Text role="heading" style={[styles.line, viewModelStyles.text, viewModelStyles.bold]}>
+            {heading}
+          </Text>
+        </View>
+      ) : null}
+      <View style={styles.lines}>
+        {lines.map((line, index) => {
+          const { text, address } = typeof line === 'string' ? { text: line } : line;
+          return (
+            <View key={text} style={styles.row}>
+              {isNumbered ? <Text style={viewModelStyles.text}>{index + 1}、</Text> : null}
+              <View style={styles.line}>
+                <Text style={viewModelStyles.text}>{text}</Text>
+                {address ? <Copyable text={address} textStyle={styles.address} /> : null}
+              </View>
+            </View>
+          );
+        })}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const INDENT = 13;
+
+const styles = StyleSheet.create({
+  block: { marginTop: space.l, gap: space.xs },
+  row: { flexDirection: 'row' },
+  bullet: {
+    minWidth: INDENT,
+    fontSize: 26,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: mallColors.body,
+  },
+  lines: { marginLeft: INDENT, gap: space.xs },
+  line: { flex: 1 },
+  address: { fontSize: 12, lineHeight: 20, paddingVertical: space.xs, color: colors.action },
+});

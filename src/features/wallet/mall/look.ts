@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { heightScale } from '@/foundation/constants';
+import { colors } from '@/ui/kit/theme';
+
+/** The mall's own colours. Its main action is green, where the rest of the app's is blue. */
+export const mallColors = {
+  action: colors.good,
+  body: '#545c63',
+  note: '#767989',
+  faint: '#b0b9c3',
+  bullet: '#dedfe1',
+  line: '#efefef',
+  outline: '#e6e9ec',
+  chip: '#e9eaef',
+  box: '#f8f8f8',
+  homeGround: 'rgb(230,233,236)',
+  confirmGround: '#f9fafc',
+  offer: '#d01231',
+  invalid: '#D42B46',
+  failed: '#ffc82c',
+} as const;
+
+/** The band above the summary of an order. */
+export const HEADER_HEIGHT = 256 * heightScale;
+
+/** Height of an item's picture for each unit of its width. */
+export const PICTURE_RATIO = 123 / 179;
+
+export const viewModelStyles = StyleSheet.create({
+  text: { fontSize: 12, lineHeight: 20, letterSpacing: 2, color: mallColors.body },
+  bold: { fontWeight: 'bold' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, space } from '@/ui/kit/theme';
+import { mallColors, viewModelStyles } from '../look';
+
+type Props = { label: string; value?: string; children?: ReactNode };
+
+/** One fact of an order: a text as `value`, anything else as children. */
+export function InfoRow({ label, value, children }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text aria-hidden style={styles.bullet}>
+        ·
+      </Text>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.value}>{children ?? <Text style={infoValueStyle}>{value}</Text>}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingVertical: 6, paddingLeft: 20, paddingRight: 10 },
+  bullet: {
+    minWidth: space.l,
+    fontSize: 26,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: mallColors.bullet,
+  },
+  label: { ...viewModelStyles.text, width: 110, letterSpacing: 1, fontWeight: 'bold' },
+  value: { flex: 1, alignItems: 'stretch' },
+  text: { ...viewModelStyles.text, letterSpacing: 1, fontWeight: 'bold', color: colors.light.text },
+});
+
+export const infoValueStyle = styles.text;

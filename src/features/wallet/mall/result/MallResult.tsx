@@ -1,0 +1,43 @@
+import { DeepLinkAction } from '@/shell/navigation/deepLinks';
+import { NavBar } from '@/shell/navigation/navBars';
+import { isPushLocked } from '@/shell/navigation/pushLock';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { EmptyPage } from '@/shell/screen/EmptyPage';
+import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { kindOf } from '../itemKinds';
+import { MallButton } from '../parts/MallButton';
+import { useCustomerServiceQQ } from '../useCustomerServiceQQ';
+import { MallResultViewModel } from './resultViewModels';
+
+const TITLE = '兑换结果';
+
+/**
+ * How a redemption went. It draws its own bar: on Android the platform's arrow counts as the back
+ * key, which does nothing here, while the arrow must lead back after a failure.
+ */
+export function MallResult(props: ScreenProps<'Setting.PointsMall.MallResult'>) {
+  const { item, resultContext, jump, navigator } = props;
+  const customerServiceQQ = useCustomerServiceQQ();
+  const kind = kindOf(item);
+  if (!kind) return <EmptyPage navigator={navigator} title={TITLE} />;
+  const viewModel = MallResultViewModel.create(kind, resultContext, customerServiceQQ);
+
+  const popBackToMall = () => {
+    // The second half of a double tap on the confirmation must not close the result unread.
+    if (isPushLocked()) return;
+    const action = DeepLinkAction.InternalJump;
+    navigator.handleDeepLink({ link: action, payload: { action, path: 'Setting.PointsMall' } });
+  };
+
+  return (
+    <>
+      <NavBar navigator={navigator} title={TITLE} showBackButton={viewModel.showBackButton} />
+      <ScrollPage>{viewModel.content}</ScrollPage>
+      <SubmitFooter>
+        <MallButton label="回到商城首页" isOutlined onPress={popBackToMall} />
+        <MallButton label="赚更多金币" onPress={() => jump('Lobby')} />
+      </SubmitFooter>
+    </>
+  );
+}

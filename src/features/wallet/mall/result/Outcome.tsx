@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { heightScale } from '@/foundation/constants';
+import { MallErrorIcon, MallInProgressIcon, MallSuccessIcon } from '@/ui/icons/mall';
+import { space } from '@/ui/kit/theme';
+import { mallColors } from '../look';
+
+const logos = {
+  success: { icon: MallSuccessIcon, title: '兑换成功!', color: mallColors.action },
+  inProgress: { icon: MallInProgressIcon, title: '处理中', color: mallColors.action },
+  error: { icon: MallErrorIcon, title: '兑换失败', color: mallColors.failed },
+};
+
+type Props = { logo: keyof typeof logos; children: ReactNode };
+
+/** How an order went, over whatever there is to say about it. */
+export function Outcome({ logo, children }: Props) {
+  const { icon, title, color } = logos[logo];
+  return (
+    <View style={styles.outcome}>
+      <View style={styles.logo}>
+        {icon}
+        <Text role="heading" style={[styles.title, { color }]}>
+          {title}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outcome: { padding: space.xl, paddingTop: 89 * heightScale, gap: space.m },
+  logo: { alignItems: 'center', gap: space.l, marginBottom: 90 * heightScale - space.m },
+  title: { fontSize: 18, fontWeight: 'bold', letterSpacing: 3 },
+});

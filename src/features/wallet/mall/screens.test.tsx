@@ -1,0 +1,110 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { RedeemStatus, PurchasableItemType as Type } from '@/foundation/constants';
+import { syncRedDotFlags } from '@/service/state/commonUI';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
+
+const card = { id: 7, type: Type.JDCard, name: '京东卡', points: 1000, inventoryOnHand: 1 };
+const user = (coins: number) => ({ id: 1, currentRedeemablePoint: coins });
+const noDots = { lobbyTab: {}, userContestLobby: {}, message: {}, community: {}, redPacket: {} };
+const button = (name: string) => screen.findByRole('button', { name });
+
+test('the home leaves out what it cannot sell, and tickets are never sold out', async () => {
+  const sections = [
+    { title: '未来商品', items: [{ id: 1, type: 99 }] },
+    { title: '卡券', items: [card, { ...card, type: Type.Ticket, id: 8, inventoryOnHand: 0 }] },
+  ];
+  await openScreen('Setting.PointsMall', {}, () => ({
+    body: { sections, access_token: 'service', id_token: 'service' },
+  }));
+  expect(await screen.findByText('卡券')).toBeOnTheScreen();
+  expect(screen.getByText('登录')).toBeOnTheScreen();
+  expect(screen.queryByText('未来商品')).toBeNull();
+  expect(screen.queryByText('已售罄')).toBeNull();
+});
+
+test.each([
+  [1000, 1, '立即兑换'],
+  [1000, 0, '已售罄'],
+  [999, 0, '金币不足'],
+])('with %i coins and %i in stock the button reads %s', async (coins, inventoryOnHand, label) => {
+  const item = { ...card, inventoryOnHand };
+  await openScreen('Setting.PointsMall.MallDetail', { item }, undefined, signedIn(user(coins)));
+  expect(await button(label)).toBeOnTheScreen();
+});
+
+test.each([
+  [2, 1, '确认兑换', '剩余1次'],
+  [2, 3, '已达到可兑换次数上限', '剩余-1次'],
+  [2, undefined, '已达到可兑换次数上限', '剩余0次'],
+  [undefined, 5, '确认兑换', undefined],
+])('a daily limit of %s with %s used', async (limit, todayWithdrawCount, label, row) => {
+  await openScreen(
+    'Setting.PointsMall.MallConfirm',
+    { item: { ...card, type: Type.QQCoin } },
+    url => (url.includes('purchaseOrderDetails') ? { body: { todayWithdrawCount } } : undefined),
+    [
+      ...signedIn(user(1000)),
+      syncRedDotFlags({ ...noDots, withdrawLimits: { qqCoinWithdrawPerDayLimit: limit } }),
+    ],
+  );
+  expect(await button(label)).toBeOnTheScreen();
+  expect(screen.queryByText(/^剩余.*次$/)?.props.children).toBe(row);
+});
+
+describe('an order', () => {
+  async function order(answer: ReturnType<Services>) {
+    const sent: unknown[] = [];
+    const services: Services = (url, { body }) => {
+      if (url.includes('purchaseOrders/search')) return { body: [] };
+      if (!url.includes('pointMallOrders')) return undefined;
+      sent.push(JSON.parse(String(body)));
+      return answer;
+    };
+    await openScreen(
+      'Setting.PointsMall.MallConfirm',
+      { item: card },
+      services,
+      signedIn(user(5000)),
+    );
+    const confirm = await button('确认兑换');
+    // The result of the test before may have only just opened.
+    await settle(600);
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+    return sent;
+  }
+
+  test('is sent once, and its result has no way back', async () => {
+    const sent = await order({ body: { extras: [{ data: 'KEY-1' }] } });
+    expect(await screen.findByText('KEY-1')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: '返回' })).toBeNull();
+    expect(sent).toEqual([{ itemId: 7 }]);
+  });
+
+  test('that the server objects to can be sent again', async () => {
+    await order({ status: 400, body: { code: 615, message: '号码无效' } });
+    expect(await screen.findByText('号码无效')).toBeOnTheScreen();
+    expect(await button('确认兑换')).toBeEnabled();
+  });
+
+  test('that finds too few coins ends on the result, not in the recharge', async () => {
+    await order({ status: 400, body: { code: 303, message: '金币不足' } });
+    expect(await screen.findByText('兑换失败')).toBeOnTheScreen();
+    await settle(600);
+    expect(await button('返回')).toBeOnTheScreen();
+  });
+});
+
+test('the records of one status leave out orders that are being shipped', async () => {
+  const orders = [
+    { id: 1, orderDesc: '话费', status: { id: RedeemStatus.Processing, name: '充值中' } },
+    { id: 2, orderDesc: '篮球', status: { id: RedeemStatus.Shipping, name: '配送中' } },
+  ];
+  const services: Services = url => (url.includes('sources=1') ? { body: orders } : undefined);
+  await openScreen('Setting.PointsMall.MallRecord', {}, services, signedIn());
+  expect(await screen.findByText('篮球')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText(/全部订单/));
+  fireEvent.press(await screen.findByText('处理中'));
+  expect(await screen.findByText('话费')).toBeOnTheScreen();
+  expect(screen.queryByText('篮球')).toBeNull();
+});

@@ -1,0 +1,188 @@
+import type { Page } from 'playwright-core';
+import { controlOf } from '../sandbox/controlClient';
+import { people } from '../sandbox/world/seeds';
+import { openMall, press } from './harness/mall';
+import { openApp } from './harness/openApp';
+import {
+  answerSignIn,
+  button,
+  comeBack,
+  label,
+  passIntro,
+  settle,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
+
+const ORDERS = '/fantasy/api/v0/pointMallOrders';
+
+async function choose(page: Page, item: string | RegExp) {
+  await press(page, item);
+  await press(page, '立即兑换');
+}
+
+async function backToMall(page: Page, balance: string) {
+  await press(page, '回到商城首页');
+  await words(page, '红包专区').waitFor();
+  await words(page, balance).waitFor();
+}
+
+test('a red pocket, a top-up and goods: balance, records and ledger agree', async () => {
+  const app = await openMall(30_000);
+  const { page } = app;
+
+  await press(page, /^2元红包/);
+  await page.getByRole('radio', { name: '支付宝' }).click();
+  await press(page, '立即兑换');
+  await label(page, '支付宝账号').fill('ming');
+  await label(page, '姓名').fill('王小明');
+  await press(page, '确认兑换');
+  await words(page, '请输入正确的支付宝账号').waitFor();
+  await label(page, '支付宝账号').fill('ming@example.com');
+  await button(page, '确认兑换').dblclick();
+  await words(page, '到账1～2小时内').waitFor();
+  await backToMall(page, '28,000');
+
+  await choose(page, /^10元话费/);
+  await label(page, 'acc-txtinput-phonenumber-1').fill('1391234');
+  await press(page, '确认兑换');
+  await words(page, '请输入正确的手机号').waitFor();
+  await label(page, 'acc-txtinput-phonenumber-1').fill('13912345678');
+  await press(page, '确认兑换');
+  await words(page, '处理中').waitFor();
+  await backToMall(page, '18,000');
+
+  await choose(page, /^比赛用篮球/);
+  await label(page, '收货人地址(必填项)').fill('上海市南京路1号');
+  await press(page, '立即兑换');
+  await words(page, '请填写您的姓名').waitFor();
+  await label(page, '收货人姓名(必填项)').fill('王小明');
+  await label(page, '收货人电话(必填项)').fill('13912345678');
+  await press(page, '立即兑换');
+  await press(page, '确认兑换');
+  await words(page, '兑换成功!').waitFor();
+  await backToMall(page, '6,000');
+
+  expect((await app.sentOrders()).map(({ body }) => body)).toEqual([
+    {
+      itemId: 102,
+      alipayOrderRequest: {
+        payeeType: 'ALIPAY_LOGONID',
+        payeeAccount: 'ming@example.com',
+        payeeRealName: '王小明',
+      },
+    },
+    { itemId: 301, phone: '13912345678' },
+    {
+      itemId: 501,
+      phone: '13912345678',
+      physicalProductOrderRequest: { name: '王小明', address: '上海市南京路1号' },
+    },
+  ]);
+
+  await app.control.skipMinutes(2);
+  await press(page, '兑换记录');
+  for (const row of [/2元红包.*2,000.*成功/, /10元话费.*10,000.*成功/, /篮球.*12,000.*配送中/]) {
+    await button(page, row).waitFor();
+  }
+  await press(page, '返回');
+  await words(page, '红包专区').waitFor();
+  // Nothing but the tab's first screen lies under the mall.
+  await press(page, '返回');
+  await words(page, /^6,?000$/).waitFor();
+  await press(page, '明细');
+  await tab(page, '金币明细').click();
+  for (const amount of [/-\s?2,?000/, /-\s?10,?000/, /-\s?12,?000/]) {
+    await words(page, amount).waitFor();
+  }
+  await app.close();
+});
+
+test('a WeChat red pocket needs the binding and the official account, up to the daily limit', async () => {
+  const app = await openMall(30_000, { os: 'android' });
+  const { page } = app;
+  await choose(page, /^2元红包/);
+  await button(page, '授权：新账号').click();
+  await words(page, '请先在微信中搜索关注').waitFor();
+  expect(await button(page, '请先关注公众号').getAttribute('aria-disabled')).toBe('true');
+  await button(page, '帮助').click();
+  await words(page, '领取红包方法').click();
+  await words(page, '领取红包方法').waitFor({ state: 'hidden' });
+
+  await app.control.skipMinutes(2);
+  const userRead = page.waitForResponse(/signedin\/users/);
+  await comeBack(page);
+  await userRead;
+  await app.pressBack();
+  await press(page, '立即兑换');
+  for (const [left, balance] of [
+    [3, '28,000'],
+    [2, '26,000'],
+    [1, '24,000'],
+  ] as const) {
+    await words(page, `剩余${left}次`).waitFor();
+    await press(page, '确认兑换');
+    await words(page, '处理中').waitFor();
+    await app.pressBack();
+    await backToMall(page, balance);
+    await choose(page, /^2元红包/);
+  }
+  await button(page, '已达到可兑换次数上限').waitFor();
+  expect((await app.sentOrders()).map(({ body }) => body)).toEqual(Array(3).fill({ itemId: 101 }));
+  await app.close();
+});
+
+test('an order whose response is lost counts only if the server has it', async () => {
+  const app = await openMall(30_000, { os: 'android' });
+  const { page } = app;
+  await choose(page, /^5元京东卡/);
+  await app.control.answer({ path: ORDERS, status: 502, times: 1 });
+  await press(page, '确认兑换');
+  await words(page, '兑换失败').waitFor();
+  await press(page, '返回');
+
+  await page.route(`**${ORDERS}`, async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, '确认兑换');
+  await words(page, /^[0-9A-F]{16}$/).waitFor();
+  await backToMall(page, '25,000');
+  await app.close();
+});
+
+test.each(['the arrow', 'the back key'])(
+  'leaving the outside mall by %s shows what a guest who signed in on the way has spent',
+  async way => {
+    const app = await openApp({ os: 'android' });
+    const { page } = app;
+    const control = controlOf(app.sandbox.url);
+    await withoutDailyReward(app);
+    await control.changeConfig({ general: { useZembrixMall: false } });
+    await page.reload();
+    await passIntro(page);
+    await tab(page, '我的').click();
+    await press(page, '兑换商城');
+    await answerSignIn(page);
+
+    const mall = page.frameLocator('iframe');
+    await mall.getByRole('heading', { name: '积分商城' }).waitFor();
+    await control.setBalance(people.demo, { coins: 789 });
+    if (way === 'the arrow') {
+      await mall.getByRole('link', { name: '纪念水杯' }).click();
+      await mall.getByRole('link', { name: '球迷围巾' }).click();
+      await mall.getByRole('heading', { name: '球迷围巾' }).waitFor();
+      for (const name of ['纪念水杯', '积分商城']) {
+        await press(page, '返回');
+        await mall.getByRole('heading', { name }).waitFor();
+      }
+      await press(page, '返回');
+    } else {
+      await settle(page);
+      await app.pressBack();
+    }
+    await words(page, /^789$/).waitFor();
+    await app.close();
+  },
+);

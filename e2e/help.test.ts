@@ -1,6 +1,6 @@
 import { controlOf } from '../sandbox/controlClient';
 import { openApp } from './harness/openApp';
-import { button, label, passIntro, tab, words } from './harness/steps';
+import { button, label, passIntro, settle, tab, words } from './harness/steps';
 
 test('a guest rates a help page and reads the scoring that the operator has set', async () => {
   const app = await openApp({ viewport: { width: 320, height: 568 } });
@@ -15,6 +15,7 @@ test('a guest rates a help page and reads the scoring that the operator has set'
   await button(page, '跳过').click();
 
   await button(page, '名词解释').click();
+  await settle(page);
   await label(page, '标签都是什么意思').click();
   await button(page, '已解决').click();
   await words(page, '感谢你的评价').waitFor();
@@ -23,6 +24,7 @@ test('a guest rates a help page and reads the scoring that the operator has set'
 
   await button(page, '返回').click();
   await label(page, '电竞规则').click();
+  await settle(page);
   await label(page, '王者荣耀评分规则').click();
   await words(page, '击杀 x 4.5').waitFor();
   await button(page, '更多建议反馈').scrollIntoViewIfNeeded();

@@ -116,7 +116,7 @@ function answerView(
     id: answerId(prediction, question, index),
     content: text,
     contentZhCn: text,
-    description: prediction.category === GuessGameCategory.Combi ? `选择${text}` : undefined,
+    description: prediction.category === GuessGameCategory.Combi && !team ? text : undefined,
     photoUrl: (team && badgeUrl(team)) ?? (player && playerView(world, player).photoUrl),
     odds,
     predictionAnswerStatistic: {

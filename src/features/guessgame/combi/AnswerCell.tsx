@@ -48,7 +48,15 @@ export function AnswerCell(props: Props) {
     >
       <View style={styles.content}>
         {contentImageUrl ? (
-          <Image source={{ uri: contentImageUrl }} style={StyleSheet.absoluteFill} />
+          <>
+            {/* Cropping would cut a logo, so a blurred copy fills the room around the picture. */}
+            <Image
+              source={{ uri: contentImageUrl }}
+              blurRadius={20}
+              style={[StyleSheet.absoluteFill, styles.backdrop]}
+            />
+            <Image source={{ uri: contentImageUrl }} resizeMode="contain" style={styles.picture} />
+          </>
         ) : null}
         {contentText ? (
           <Text numberOfLines={3} style={[styles.text, !!contentImageUrl && styles.onPicture]}>
@@ -77,7 +85,15 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.light.card,
   },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.s },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.s,
+    overflow: 'hidden',
+  },
+  backdrop: { opacity: 0.3 },
+  picture: { position: 'absolute', top: space.s, right: 0, bottom: space.s, left: 0 },
   text: {
     ...fonts.medium,
     fontSize: onPhone(13, 15),

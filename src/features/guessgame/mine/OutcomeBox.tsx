@@ -48,17 +48,11 @@ function renderAmount({ rewardAmount = 0, rewardType }: UserPredictionDto) {
   const wonColor = rewardType?.id === ContestRewardType.Ticket ? WON_TICKETS : colors.prize;
   const drawMark =
     rewardType?.id === ContestRewardType.GoldCoin ? SvgIcons.goldCoin : SvgIcons.blueTicket;
-  // A long amount must not push the match-up off the card.
-  const isLong = String(rewardAmount).length > 5;
+  // From five characters on the figures shrink, so that they stay in their box.
+  const fontSize = onPhone(22, 26) * Math.min(1, 4 / String(rewardAmount).length);
   return (
     <View accessible aria-label={`赢得${rewardAmount}${rewardType?.name ?? ''}`} style={styles.won}>
-      <Text
-        style={[
-          styles.amount,
-          isLong && styles.long,
-          { color: hasWon ? wonColor : GRAY_THEME_COLOR },
-        ]}
-      >
+      <Text style={[fonts.numberBold, { fontSize, color: hasWon ? wonColor : GRAY_THEME_COLOR }]}>
         {rewardAmount}
       </Text>
       {drawMark({
@@ -74,8 +68,6 @@ function renderAmount({ rewardAmount = 0, rewardType }: UserPredictionDto) {
 const styles = StyleSheet.create({
   box: { width: ws(270 - 78) - onPhone(2, 10), alignItems: 'center' },
   won: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  amount: { ...fonts.numberBold, fontSize: onPhone(22, 26) },
-  long: { fontSize: onPhone(15, 17) },
   dots: { width: 33, height: 9, marginBottom: space.xs },
   cancelled: { ...fonts.medium, fontSize: onPhone(12, 13), color: colors.dark.text },
   note: { ...fonts.regular, fontSize: onPhone(10, 11), color: guessColors.caption },

@@ -7,6 +7,7 @@ import { type Call, route, under } from './core/router';
 import { rechargeActivity } from './data/activities';
 import { leagueOf } from './routes/games';
 import { type Contest, SETTLING_TIME } from './world/contests';
+import { answerId } from './world/guessGame';
 import type { World } from './world/world';
 
 const contestOf = ({ world, params }: Call): Contest =>
@@ -45,6 +46,11 @@ function movePredictionOn(call: Call) {
   world.clock.skip(next - now);
   world.catchUp();
   return { status: world.predictions.status(prediction, world.clock.now()) };
+}
+
+function rightAnswers(call: Call) {
+  const prediction = predictionOf(call);
+  return prediction.questions.map(({ result }, i) => answerId(prediction, i, result()));
 }
 
 function copyPrediction(call: Call) {
@@ -158,6 +164,7 @@ export const controlRoutes = under('/_control', [
     call.world.predictions.cancel(predictionOf(call), String(call.body.reason ?? '比赛延期')),
   ),
   route('POST', '/predictions/:id/next', 'none', movePredictionOn),
+  route('GET', '/predictions/:id/answers', 'none', rightAnswers),
   route('POST', '/predictions/:id/copies', 'none', copyPrediction),
   route('POST', '/answers', 'none', prepareAnswer),
   route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),

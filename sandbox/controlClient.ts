@@ -51,6 +51,9 @@ export function controlOf(url: string) {
     /** Brings a guess game to its next `GuessGameStatus`; five steps settle an open one. */
     movePredictionOn: (predictionId: number) =>
       post<{ status: number }>(`/predictions/${predictionId}/next`),
+    /** For each question, the id of the answer that will turn out right. */
+    rightAnswers: (predictionId: number) =>
+      send<number[]>('GET', `/predictions/${predictionId}/answers`),
     copyPrediction: (predictionId: number, count: number) =>
       post<{ ids: number[] }>(`/predictions/${predictionId}/copies`, { count }),
     cancelPrediction: (predictionId: number, reason?: string) =>

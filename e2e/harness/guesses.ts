@@ -32,14 +32,16 @@ export async function openGuessGame(app: App, { id }: PredictionDto) {
   await settle(app.page);
 }
 
+export async function readUser({ sandbox: { url } }: App, phone: string): Promise<UserInfoDto> {
+  const { id_token } = await controlOf(url).tokensOf(phone);
+  const headers = { authorization: `Bearer ${id_token}` };
+  return (await fetch(`${url}/auth/api/signedin/users`, { headers })).json();
+}
+
 /** What the services know of a user's funds and of the user's part in a guess game. */
 export async function readGuessBooks(app: App, { id }: PredictionDto, phone: string = people.demo) {
   const { url } = app.sandbox;
-  const { id_token } = await controlOf(url).tokensOf(phone);
-  const headers = { authorization: `Bearer ${id_token}` };
-  const user: UserInfoDto = await (
-    await fetch(`${url}/auth/api/signedin/users`, { headers })
-  ).json();
+  const user = await readUser(app, phone);
   const game = await (await playerOf(url, phone)).call<GuessGameDto>('GET', `/v0/prediction/${id}`);
   return {
     balance: (user.currentPoint ?? 0) + (user.currentPromotionPoint ?? 0),

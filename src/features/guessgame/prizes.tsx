@@ -56,7 +56,11 @@ export function renderTotalPrizePoolAndAvatartDrawer(
       </Text>
       {users.length > 0 ? (
         <Touchable aria-label="参赛用户" disabled={disabled} style={styles.users} onPress={onPress}>
-          <AvatarDrawer items={users} maxShowCount={4} totalCount={prediction?.curParticipant} />
+          <AvatarDrawer
+            items={users}
+            maxShowCount={onPhone(3, 4)}
+            totalCount={prediction?.curParticipant}
+          />
           <Icon
             name="angle-right"
             size={20}

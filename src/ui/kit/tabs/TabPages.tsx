@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { IsAndroid, width } from '@/foundation/constants';
 import { hidden } from '../theme';
@@ -68,4 +68,7 @@ function useMoving(index: number) {
 
 const noBar = () => null;
 const layout = { width };
-const styles = StyleSheet.create({ pages: { flex: 1 } });
+const styles = StyleSheet.create({
+  // A browser scrolls a box with hidden overflow towards whatever gets the focus during a slide.
+  pages: { flex: 1, ...(Platform.OS === 'web' && ({ overflow: 'clip' } as object)) },
+});

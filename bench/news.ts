@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { NewsArticleDto } from '@/foundation/records';
 import { closeEverything } from '../e2e/harness/openApp';
 import { label, openLink, tab, words } from '../e2e/harness/steps';
-import { openBuiltApp, pause, scroll } from './browser/measure';
+import { longestTask, openBuiltApp, pause, scroll } from './browser/measure';
 
 const ARTICLES = 200;
 const PAGE_SIZE = 6;
@@ -33,6 +33,7 @@ const enlargeLeaderboard = (page: Page) =>
 async function scrollLists(): Promise<string> {
   const app = await openBuiltApp();
   const { page } = app;
+  const longestWhile = (turns: number) => longestTask(page, () => scroll(page, turns));
   await enlargeNews(page);
   await enlargeLeaderboard(page);
 
@@ -40,24 +41,25 @@ async function scrollLists(): Promise<string> {
   await label(page, '分享').waitFor();
   await pause(page);
   let news = 0;
-  while (!(await words(page, '没有更多了').isVisible())) {
-    news = Math.max(news, await scroll(page, 40));
+  for (let round = 0; !(await words(page, '没有更多了').isVisible()); round += 1) {
+    if (round > 30) throw new Error('The news never ended');
+    news = Math.max(news, await longestWhile(40));
   }
 
   await tab(page, '范特西榜').click();
   await label(page, '展开数据').waitFor();
   await pause(page);
-  const players = await scroll(page, 35);
+  const players = await longestWhile(35);
 
   await openLink(app, 'community/ranking');
   await page.getByRole('listitem').filter({ visible: true }).first().waitFor();
   await pause(page);
-  const users = await scroll(page, 25);
+  const users = await longestWhile(25);
 
   await app.close();
   await closeEverything();
   return Object.entries({ news, players, users })
-    .map(([name, longest]) => `${name} ${longest || 'below 50'} ms`)
+    .map(([name, longest]) => `${name} ${longest.toFixed(0)} ms`)
     .join(', ');
 }
 

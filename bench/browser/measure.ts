@@ -60,3 +60,25 @@ export async function scroll(page: Page, turns: number): Promise<number> {
 export const pause = (page: Page) => page.waitForTimeout(700);
 export const middle = (times: number[]) =>
   times.sort((one, other) => one - other)[times.length >> 1];
+
+type TraceEvent = {
+  name: string;
+  pid: number;
+  tid: number;
+  tdur?: number;
+  args?: { name?: string };
+};
+
+/** The longest task during `run`, in the main thread's own time: a busy machine doesn't stretch it. */
+export async function longestTask(page: Page, run: () => Promise<unknown>): Promise<number> {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('The page has no browser');
+  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
+  await run();
+  const events: TraceEvent[] = JSON.parse(`${await browser.stopTracing()}`).traceEvents;
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const main = events.filter(({ args }) => args?.name === 'CrRendererMain').map(threadOf);
+  return events
+    .filter(event => main.includes(threadOf(event)))
+    .reduce((longest, { tdur = 0 }) => Math.max(longest, tdur / 1000), 0);
+}

@@ -6,7 +6,6 @@ import {
   answerSignIn,
   button,
   label,
-  openLink,
   passIntro,
   settle,
   signIn,
@@ -152,7 +151,9 @@ test('a guest signs in from the honour board and compares with a challenger', as
   const { page } = app;
   await withoutDailyReward(app);
   await passIntro(page);
-  await openLink(app, 'community/ranking');
+  await tab(page, '社区').click();
+  await button(page, '荣耀榜').click();
+  await words(page, '战力值').waitFor();
   await rows(page).first().waitFor();
   expect(await rows(page).getByRole('button').count()).toBe(0);
   await app.shoot('ranking-guest');

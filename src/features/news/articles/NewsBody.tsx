@@ -17,14 +17,16 @@ const FOLDED_HEIGHT = onPhone(71, 83);
 const FADE_HEIGHT = 20;
 
 export const NewsBody = ({ content, isFolded, onMeasure }: Props) => (
-  <View style={[styles.box, isFolded && styles.folded]}>
-    <Text
-      selectable
-      style={[styles.text, !isLatinText(content) && styles.spaced]}
-      onLayout={event => onMeasure(event.nativeEvent.layout.height > FOLDED_HEIGHT)}
-    >
-      {content}
-    </Text>
+  <View style={isFolded && styles.folded}>
+    <View style={styles.unbounded}>
+      <Text
+        selectable
+        style={[styles.text, !isLatinText(content) && styles.spaced]}
+        onLayout={event => onMeasure(event.nativeEvent.layout.height > FOLDED_HEIGHT)}
+      >
+        {content}
+      </Text>
+    </View>
     {isFolded ? (
       <View style={styles.fade}>
         {Gradients.getSvgBar({
@@ -40,12 +42,11 @@ export const NewsBody = ({ content, isFolded, onMeasure }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Phones clip with either value, but under "hidden" they would measure the text no higher than the box.
-  box: { overflow: Platform.OS === 'web' ? 'hidden' : 'scroll' },
-  folded: { maxHeight: FOLDED_HEIGHT },
+  folded: { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' },
+  // Without "scroll" phones would measure the text no higher than the folded box.
+  unbounded: { overflow: Platform.OS === 'web' ? 'visible' : 'scroll' },
   text: {
     ...fonts.regular,
-    flexShrink: 0,
     fontSize: onPhone(12, 14),
     lineHeight: onPhone(18, 22),
     color: palette.secondary,

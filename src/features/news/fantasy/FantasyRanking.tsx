@@ -60,7 +60,11 @@ export function FantasyRanking() {
           <LeagueLabel {...sport} />
         </FilterButton>
         {tournaments.length > 0 ? (
-          <FilterButton label={`赛事：${tournamentName}`} onPress={() => setPanel('tournament')}>
+          <FilterButton
+            canShrink
+            label={`赛事：${tournamentName}`}
+            onPress={() => setPanel('tournament')}
+          >
             <FilterText style={styles.tournament}>{tournamentName}</FilterText>
           </FilterButton>
         ) : null}

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   crown: { position: 'absolute', width: 27, height: 22 },
-  crowned: { ...fonts.numberBold, marginTop: 5, fontSize: 13, color: colors.dark.ground },
+  crowned: { ...fonts.numberBold, marginTop: 4, fontSize: 11, color: colors.dark.ground },
   position: { ...text.number, color: colors.dark.quiet },
   nick: { ...text.body, flex: 1, marginHorizontal: space.xs, color: colors.dark.text },
   score: {

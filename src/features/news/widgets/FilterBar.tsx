@@ -11,14 +11,20 @@ export const FilterBar = ({ children }: { children: ReactNode }) => (
   <View style={styles.bar}>{children}</View>
 );
 
-type ButtonProps = { label: string; onPress: () => void; children: ReactNode };
+type ButtonProps = {
+  label: string;
+  onPress: () => void;
+  /** Gives way to the other buttons on a narrow phone. */
+  canShrink?: boolean;
+  children: ReactNode;
+};
 
 /** Shows a filter's current choice and opens its `FilterPanel`. */
-export const FilterButton = ({ label, onPress, children }: ButtonProps) => (
+export const FilterButton = ({ label, onPress, canShrink, children }: ButtonProps) => (
   <Touchable
     aria-label={label}
     hitSlop={touchSlop(TOUCH_TARGET, HEIGHT)}
-    style={styles.button}
+    style={[styles.button, canShrink && styles.shrinking]}
     onPress={onPress}
   >
     {children}
@@ -35,9 +41,9 @@ const styles = StyleSheet.create({
   },
   button: {
     flexDirection: 'row',
-    flexShrink: 1,
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: space.s,
   },
+  shrinking: { flexShrink: 1 },
 });

@@ -13,5 +13,5 @@ export const LeagueLabel = ({ icon, title }: Props) => (
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  icon: { width: 19, height: 16 },
+  icon: { width: 16, height: 16 },
 });

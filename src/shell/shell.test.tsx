@@ -207,7 +207,7 @@ test.each([303, '303'])('a lack of tickets (%p) opens the recharge screen', asyn
     wasHandled = onFailureJumpToAddFunds(undefined, { code });
   });
   expect(wasHandled).toBe(true);
-  expect(screen.getByText('充值')).toBeOnTheScreen();
+  expect(isModalShown('Setting.AddFund')).toBe(true);
 });
 
 if (IsAndroid) {

@@ -123,6 +123,28 @@ test('an Apple purchase is credited once, though its receipt is refused or its r
   await app.close();
 });
 
+test('an Apple purchase that was paid while the app was being killed is credited on the next visit', async () => {
+  const app = await openMeTab({}, people.poor);
+  const { page } = app;
+  await openAppleRecharge(app);
+  await page.route(`**${RECEIPTS}`, route => route.abort(), { times: 1 });
+  await payAndAnswer(page, '购买');
+  await button(page, RETRY).waitFor();
+  // Only Apple knows of the purchase now.
+  await page.evaluate(() => {
+    const kept = Object.keys(localStorage).find(key => key.endsWith('failedPurchaseOrders'));
+    if (!kept) throw new Error('The order was not kept.');
+    localStorage.removeItem(kept);
+  });
+
+  await page.goto(app.url);
+  await openRecharge(page);
+  await words(page, '充值成功').waitFor();
+  await balanceShown(page, 60);
+  expect(await readTickets(app, people.poor)).toEqual({ tickets: 60, recharges: [60] });
+  await app.close();
+});
+
 test('a shortfall while entering a contest is made good, and the entry goes through', async () => {
   const app = await openMeTab({}, people.poor);
   const { page } = app;
@@ -153,11 +175,9 @@ test('a shortfall while entering a contest is made good, and the entry goes thro
 
 test('in review mode an iPhone pays through Apple alone, and Android has no way to recharge', async () => {
   const inReview = { inReviewVersion: version };
-  const review = { platforms: { IOS: inReview, ANDROID: inReview } };
+  const config = { platforms: { IOS: inReview, ANDROID: inReview } };
 
-  const iphone = await openMeTab();
-  await iphone.control.changeConfig(review);
-  await iphone.page.reload();
+  const iphone = await openMeTab({ config });
   await openRecharge(iphone.page);
   await choice(iphone.page, '微信支付').waitFor({ state: 'detached' });
   await iphone.shoot('recharge-review');
@@ -165,8 +185,7 @@ test('in review mode an iPhone pays through Apple alone, and Android has no way 
   await words(iphone.page, '已付款成功').waitFor();
   await iphone.close();
 
-  const android = await openMeTab({ os: 'android' });
-  await android.control.changeConfig(review);
+  const android = await openMeTab({ os: 'android', config });
   await openLink(android, 'setting/addfund');
   await tab(android.page, '我的').click();
   await button(android.page, '明细').waitFor();

@@ -11,12 +11,14 @@ export const choice = (page: Page, name: string | RegExp) =>
 export const row = (page: Page, text: string | RegExp) =>
   page.getByRole('listitem').filter({ hasText: text, visible: true });
 
-export async function openMeTab(options: AppOptions = {}, phone?: string) {
+export async function openMeTab(options: AppOptions & { config?: object } = {}, phone?: string) {
   const app = await openApp(options);
+  const control = controlOf(app.sandbox.url);
+  if (options.config) await control.changeConfig(options.config);
   await withoutDailyReward(app);
   await passIntro(app.page);
   await signIn(app.page, phone);
-  return { ...app, control: controlOf(app.sandbox.url) };
+  return { ...app, control };
 }
 
 export async function openFromMeTab(page: Page, name: string | RegExp) {

@@ -1,10 +1,11 @@
 import type { Page } from 'playwright-core';
 import { closeEverything } from '../e2e/harness/openApp';
 import { button, signIn, withoutDailyReward } from '../e2e/harness/steps';
-import { choice, openFromMeTab, row } from '../e2e/harness/wallet';
+import { choice, openFromMeTab } from '../e2e/harness/wallet';
 import { middle, openBuiltApp, pause, scroll } from './browser/measure';
+import { threadTime } from './browser/threadTime';
 
-const ROUNDS = 5;
+const ROUNDS = 3;
 const kinds = [1, 4, 8, 211, 101, 12];
 
 const logs = Array.from({ length: 1000 }, (_, index) => ({
@@ -13,26 +14,26 @@ const logs = Array.from({ length: 1000 }, (_, index) => ({
   deltaPoint: index + 1,
 }));
 
-/** The main thread's time from an action until the page has come to rest, in milliseconds. */
-async function busyTime(page: Page, act: () => Promise<unknown>): Promise<number> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const read = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
-  };
-  const before = await read();
-  await act();
-  await pause(page);
-  const spent = (await read()) - before;
-  await session.detach();
-  return spent;
-}
+/** Resolves once the page has been painted with a row of this label in the given place. */
+const painted = (page: Page, place: number, label: string) =>
+  page.evaluate(
+    async ([index, text]) => {
+      const read = () =>
+        [...document.querySelectorAll('[role=listitem]')].filter(item =>
+          item.textContent?.includes('明细 '),
+        );
+      while (!read()[index]?.textContent?.includes(text)) await new Promise(requestAnimationFrame);
+      await new Promise(resolve => setTimeout(resolve));
+      console.timeStamp();
+    },
+    [place, label] as const,
+  );
 
 async function browse(): Promise<string> {
   const app = await openBuiltApp();
   const { page } = app;
   await withoutDailyReward(app);
+  await page.reload();
   await signIn(page);
   let respond = async () => {};
   await page.route('**/userPointLogs/search*', route => {
@@ -45,19 +46,22 @@ async function browse(): Promise<string> {
   for (let round = 0; round < ROUNDS; round += 1) {
     await openFromMeTab(page, '明细');
     await pause(page);
-    opened.push(await busyTime(page, () => respond()));
-    await row(page, '明细 0').waitFor();
+    const open = () => Promise.all([respond(), painted(page, 1, '明细 1+')]);
+    opened.push((await threadTime(page, open)).total);
     await button(page, '全部类型').click();
     await pause(page);
     const debits = await choice(page, '支出').elementHandle();
-    filtered.push(await busyTime(page, async () => debits?.dispatchEvent('click')));
-    if (round === ROUNDS - 1) longest = await scroll(page, 110);
+    const click = () => debits?.evaluate((option: HTMLElement) => option.click());
+    const filter = () => Promise.all([click(), painted(page, 1, '明细 3-')]);
+    filtered.push((await threadTime(page, filter)).total);
+    await pause(page);
+    if (round === ROUNDS - 1) ({ longest } = await threadTime(page, () => scroll(page, 75)));
     await button(page, '返回').click();
   }
   await app.close();
   await closeEverything();
   const [open, filter] = [opened, filtered].map(times => middle(times).toFixed(0));
-  return `open ${open} ms, filter ${filter} ms, scroll ${longest || 'below 50'} ms`;
+  return `open ${open} ms, filter ${filter} ms, scroll ${longest.toFixed(0)} ms`;
 }
 
 export const benches = [

@@ -36,6 +36,7 @@ export const LedgerPage = memo(function LedgerPage({ entries, filterKey }: Props
       mode={ExListViewMode.Local}
       dataSource={shown}
       pageSize={Number.POSITIVE_INFINITY}
+      windowSize={3}
       contentContainerStyle={styles.rows}
       noDataView={noData}
       paginationAllLoadedView={

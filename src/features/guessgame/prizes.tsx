@@ -58,7 +58,8 @@ export function renderTotalPrizePoolAndAvatartDrawer(
         <Touchable aria-label="参赛用户" disabled={disabled} style={styles.users} onPress={onPress}>
           <AvatarDrawer
             items={users}
-            maxShowCount={onPhone(3, 4)}
+            diameter={ws(onPhone(54, 60))}
+            maxShowCount={4}
             totalCount={prediction?.curParticipant}
           />
           <Icon
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     minHeight: 60,
-    paddingHorizontal: space.m,
+    paddingHorizontal: onPhone(space.s, space.m),
     borderWidth: 1,
     borderRadius: 5,
     borderColor: colors.light.line,
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: space.s,
+    gap: space.xs,
     minHeight: TOUCH_TARGET,
   },
   times: { ...fonts.semibold, fontSize: 16, color: colors.action },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { width } from '@/foundation/constants';
+import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { GuessGameDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
@@ -57,7 +58,8 @@ export function SingleGuessGame({ guessGame, jump, onChanged }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { width: isGrid ? GRID_WIDTH : TAB_BOX_WIDTH }]}
       >
-        {isGrid ? (
+        {/* An odds game's picture is one of its two sides, and no picture of the question. */}
+        {isGrid && !isCustomGuessGameWithOdds(prediction) ? (
           <PredictionTitle prediction={prediction} contentWidth={GRID_WIDTH} />
         ) : (
           <MatchUpHeader prediction={prediction} onSelectPlayer={onSelectPlayer} />

@@ -24,6 +24,7 @@ import {
   withoutDailyReward,
   words,
 } from './harness/steps';
+import { choice, payAndAnswer } from './harness/wallet';
 
 const answers = (page: Page) => page.getByRole('radio').filter({ visible: true });
 const quantity = (page: Page) => label(page, 'acc-txt-number-selector');
@@ -150,11 +151,11 @@ test('too few tickets lead to the recharge and back with the quantity kept', asy
   const { page, expectEntries, control } = await prepareTwoEntries(app);
   await control.setBalance(people.demo, { tickets: 3, coupons: 0 });
   await submit(page).click();
-  await page.getByText('充值', { exact: true }).filter({ visible: true }).waitFor();
+  await choice(page, /^60点券/).click();
   await expectEntries(0, 3);
-  await control.setBalance(people.demo, { tickets: 63 });
-  await settle(page);
-  await page.goBack();
+  await choice(page, '支付宝').click();
+  await payAndAnswer(page, '支付');
+  await button(page, '去充值').waitFor({ state: 'hidden' });
   await settle(page);
   expect(await quantity(page).inputValue()).toBe('2');
   await submit(page).click();

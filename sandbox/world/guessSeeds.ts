@@ -31,7 +31,11 @@ function guessSome(world: World, user: User, random: Random, now: number) {
   const latestFirst = past.sort((a, b) => b.start - a.start);
   const calledOff = latestFirst[4];
   const unpaid = [latestFirst[2], latestFirst.slice(5).find(isCombination)];
-  for (const prediction of [...past, ...live, ...open]) {
+  // Only an esports duel has statistics game by game.
+  const duels = usual.filter(
+    ({ sportsId, players, payday }) => sportsId === SportsIdMap.LOL && players && payday < now,
+  );
+  for (const prediction of new Set([...past, ...live, ...open, ...duels.slice(0, 1)])) {
     const { fee, questions, most } = prediction;
     const quantity = prediction === open[1] ? most : random.whole(1, 2);
     const time = Math.min(prediction.start - 3 * HOUR, now - HOUR);

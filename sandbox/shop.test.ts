@@ -60,11 +60,15 @@ test('tickets arrive once they are paid for, and once for each receipt', async (
   });
   const status = () =>
     user.call('POST', `/fantasy/api/v0/purchaseOrders/${order.body.id}/paymentStatus`);
+  const pay = () => user.call('POST', `/wallets/payments/${order.body.id}`);
+  expect((await status()).body.status.name).toBe('待支付');
   await services.control.failPayments(true);
+  await pay();
   expect((await status()).body.status.name).toBe('待支付');
   expect((await user.info()).currentPoint).toBe(before);
   await services.control.failPayments(false);
-  await Promise.all([status(), status()]);
+  await Promise.all([pay(), pay()]);
+  expect((await status()).body.status.name).toBe('成功');
   expect((await user.info()).currentPoint).toBe(before + 60);
 
   const receipt = { itemId: 1007, iapReceiptInBase64: 'bWluZQ==' };

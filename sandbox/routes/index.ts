@@ -7,7 +7,7 @@ import { friendRoutes } from './friends';
 import { gameRoutes } from './games';
 import { leaderboardRoutes } from './leaderboards';
 import { lottoRoutes } from './lottos';
-import { mallRoutes } from './mall';
+import { mallRoutes, walletRoutes } from './mall';
 import { mediaRoutes } from './media';
 import { metadataRoutes } from './metadata';
 import { newsRoutes } from './news';
@@ -27,6 +27,7 @@ export const routes: Route[] = [
   ...predictionRoutes,
   ...lottoRoutes,
   ...mallRoutes,
+  ...walletRoutes,
   ...metadataRoutes,
   ...profileRoutes,
   ...friendRoutes,

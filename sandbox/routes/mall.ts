@@ -88,7 +88,6 @@ function buyWithReceipt({ world, user, body }: Call<'user'>): PurchaseOrderDto {
 
 function paymentStatus({ world, user, params }: Call<'user'>): PurchaseOrderDto {
   const order = found(world.orders.find(user, whole(params.id, 'id')), '订单不存在');
-  world.orders.confirm(order);
   return orderView(world, order);
 }
 
@@ -110,6 +109,13 @@ function lastDetails({ world, user, params }: Call<'user'>): PurchaseOrderDetail
       .map(({ fields }) => fields.map(({ id, data }) => ({ field: { id }, data }))),
   };
 }
+
+/** Where the app's stand-ins for WeChat Pay and Alipay report that an order was paid. */
+export const walletRoutes = [
+  route('POST', '/wallets/payments/:id', 'none', ({ world, params }) => {
+    world.orders.confirm(found(world.orders.byId(whole(params.id, 'id')), '订单不存在'));
+  }),
+];
 
 export const mallRoutes = under('/fantasy/api/v0', [
   route('GET', '/pointMall/profiles/:id', 'service', profile),

@@ -57,7 +57,7 @@ const memberships: number[] = [
 export class Orders {
   private readonly orders: Order[] = [];
   private readonly stock = new Map<number, number>();
-  /** Payments fail while this is set: the wallets of development always say yes. */
+  /** While this is set, orders stay unpaid whatever the wallets report. */
   paymentsFail = false;
 
   constructor(private readonly world: World) {}
@@ -183,7 +183,11 @@ export class Orders {
     return order;
   }
 
-  /** Asked after the wallet has closed: that is when its payment is known. */
+  byId(id: number): Order | undefined {
+    return this.orders.find(order => order.id === id);
+  }
+
+  /** The wallet has reported the order's payment. */
   confirm(order: Order): void {
     if (order.status !== RedeemStatus.PendingPayment || this.paymentsFail) return;
     const { wallet, clock, activities } = this.world;

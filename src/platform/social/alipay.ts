@@ -1,6 +1,7 @@
 import { type AlipaySdk, loadAlipay } from '../sdks';
 import { askStandIn, isStandInOn } from '../standIn';
 import { answerFromOtherApp } from '../unanswered';
+import { reportStandInPayment } from './standInPayments';
 import { AlipayResult, type SocialAdapter } from './types';
 
 /** The SDK shows a spinner of its own while it asks Alipay's servers, before any page opens. */
@@ -23,8 +24,8 @@ async function payWithSdk(sdk: AlipaySdk, order: string): Promise<AlipayResult> 
   }
 }
 
-const payWithStandIn = (operation: string, order: string) =>
-  askStandIn<AlipayResult>({
+async function payWithStandIn(operation: string, order: string) {
+  const result = await askStandIn<AlipayResult>({
     service: '支付宝',
     operation,
     details: order,
@@ -35,6 +36,10 @@ const payWithStandIn = (operation: string, order: string) =>
     ],
     otherwise: AlipayResult.Cancelled,
   });
+  if (result === AlipayResult.Paid)
+    await reportStandInPayment(/out_trade_no=(\d+)/.exec(order)?.[1]);
+  return result;
+}
 
 const pay = (operation: string) => (order: string) => {
   const sdk = loadAlipay();

@@ -1,5 +1,6 @@
 import { askStandIn, isInstalledHere } from '../standIn';
 import { askForAccount, askToShare } from './standInAccounts';
+import { reportStandInPayment } from './standInPayments';
 import { WECHAT_CANCELLED, type WechatAdapter, type WechatPayResult } from './types';
 
 const NAME = '微信';
@@ -23,8 +24,8 @@ export const standInWechat: WechatAdapter = {
         choices: [{ label: '打开', answer: true }],
         otherwise: undefined,
       }),
-    pay: order =>
-      askStandIn<WechatPayResult>({
+    async pay(order) {
+      const result = await askStandIn<WechatPayResult>({
         service: NAME,
         operation: 'pay',
         details: order,
@@ -34,6 +35,11 @@ export const standInWechat: WechatAdapter = {
           { label: '支付失败', answer: { outcome: 'failed' } },
         ],
         otherwise: WECHAT_CANCELLED,
-      }),
+      });
+      if (result !== WECHAT_CANCELLED && result.outcome === 'paid') {
+        await reportStandInPayment(order.prepayId?.replace(/^wx/, ''));
+      }
+      return result;
+    },
   },
 };

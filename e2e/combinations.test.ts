@@ -121,7 +121,9 @@ test('a guest who signs in on the way is entered with the picked answers', async
   await answerAll(page, game);
   await button(page, '确认参赛').click();
   await answerSignIn(page);
-  await button(page, '分享竞猜').waitFor();
+  await button(page, '分享竞猜').click();
+  await words(page, '小赞分享了TA的答卷').waitFor();
+  await app.shoot('combi-share');
   expect(await readGuessBooks(app, game)).toEqual({
     entries: 1,
     balance: before.balance - game.entryFee,

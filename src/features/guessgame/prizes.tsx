@@ -58,8 +58,7 @@ export function renderTotalPrizePoolAndAvatartDrawer(
         <Touchable aria-label="参赛用户" disabled={disabled} style={styles.users} onPress={onPress}>
           <AvatarDrawer
             items={users}
-            diameter={ws(onPhone(54, 60))}
-            maxShowCount={4}
+            maxShowCount={onPhone(3, 4)}
             totalCount={prediction?.curParticipant}
           />
           <Icon

@@ -50,6 +50,8 @@ export function useRedemption(item: PurchasableItemDto, jump: Jump) {
   const redeem = (fields?: object) => {
     // The previous screen has its button in the same place: a double tap there must not order.
     if (isPushLocked() || item.id === undefined) return;
+    // The refusal of the last try would lie over this one's result.
+    dispatch(toggleErrorInfo({ visible: false }));
     void send({ itemId: item.id, ...fields });
   };
   return { redeem, isLocked: isBusy || hasOrdered };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, space } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
+import { BULLET_WIDTH, Bullet } from '../parts/Bullet';
 import { Copyable } from '../parts/Copyable';
 import type { Block } from './descriptions';
 
@@ -16,9 +17,7 @@ export function TextBlock({
     <View style={styles.block}>
       {heading ? (
         <View style={styles.row}>
-          <Text aria-hidden style={styles.bullet}>
-            ·
-          </Text>
+          <Bullet color={mallColors.body} />
           <Text role="heading" style={[styles.line, viewModelStyles.text, viewModelStyles.bold]}>
             {heading}
           </Text>
@@ -43,19 +42,10 @@ export function TextBlock({
   );
 }
 
-const INDENT = 13;
-
 const styles = StyleSheet.create({
   block: { marginTop: space.l, gap: space.xs },
   row: { flexDirection: 'row' },
-  bullet: {
-    minWidth: INDENT,
-    fontSize: 26,
-    lineHeight: 20,
-    fontWeight: 'bold',
-    color: mallColors.body,
-  },
-  lines: { marginLeft: INDENT, gap: space.xs },
+  lines: { marginLeft: BULLET_WIDTH, gap: space.xs },
   line: { flex: 1 },
   address: { fontSize: 12, lineHeight: 20, paddingVertical: space.xs, color: colors.action },
 });

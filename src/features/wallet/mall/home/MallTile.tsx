@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
+    paddingHorizontal: space.xs,
   },
   offer: { fontSize: 11, letterSpacing: 2, color: mallColors.offer },
   soldOut: { fontSize: 12, color: mallColors.faint },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, space } from '@/ui/kit/theme';
+import { colors } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
+import { Bullet } from './Bullet';
 
 type Props = { label: string; value?: string; children?: ReactNode };
 
@@ -9,9 +10,7 @@ type Props = { label: string; value?: string; children?: ReactNode };
 export function InfoRow({ label, value, children }: Props) {
   return (
     <View style={styles.row}>
-      <Text aria-hidden style={styles.bullet}>
-        ·
-      </Text>
+      <Bullet color={mallColors.bullet} />
       <Text style={styles.label}>{label}</Text>
       <View style={styles.value}>{children ?? <Text style={infoValueStyle}>{value}</Text>}</View>
     </View>
@@ -20,13 +19,6 @@ export function InfoRow({ label, value, children }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 6, paddingLeft: 20, paddingRight: 10 },
-  bullet: {
-    minWidth: space.l,
-    fontSize: 26,
-    lineHeight: 20,
-    fontWeight: 'bold',
-    color: mallColors.bullet,
-  },
   label: { ...viewModelStyles.text, width: 110, letterSpacing: 1, fontWeight: 'bold' },
   value: { flex: 1, alignItems: 'stretch' },
   text: { ...viewModelStyles.text, letterSpacing: 1, fontWeight: 'bold', color: colors.light.text },

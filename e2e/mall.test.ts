@@ -170,9 +170,11 @@ test.each(['the arrow', 'the back key'])(
     await mall.getByRole('heading', { name: '积分商城' }).waitFor();
     await control.setBalance(people.demo, { coins: 789 });
     if (way === 'the arrow') {
-      await mall.getByRole('link', { name: '纪念水杯' }).click();
-      await mall.getByRole('link', { name: '球迷围巾' }).click();
-      await mall.getByRole('heading', { name: '球迷围巾' }).waitFor();
+      for (const name of ['纪念水杯', '球迷围巾']) {
+        // Playwright's own check of what a click hits fails in a sandboxed frame.
+        await mall.getByRole('link', { name }).press('Enter');
+        await mall.getByRole('heading', { name }).waitFor();
+      }
       for (const name of ['纪念水杯', '积分商城']) {
         await press(page, '返回');
         await mall.getByRole('heading', { name }).waitFor();

@@ -79,8 +79,8 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
       keyExtractor={props.keyExtractor}
       extraData={props.extraData}
       pageSize={PAGE_SIZE}
-      // Cards are rich: fewer at once keep the scrolling smooth.
-      maxToRenderPerBatch={3}
+      // Cards are rich, those of guess games most: fewer at once keep the scrolling smooth.
+      maxToRenderPerBatch={props.page === 0 ? 3 : 2}
       onRefresh={onRefreshHandler && pull}
       isRefreshing={isLoading || isPulled}
       {...dragEnd}

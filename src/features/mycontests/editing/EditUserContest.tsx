@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useDispatch } from 'react-redux';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { isSuperstarLineup } from '@/foundation/contestRules';
 import { createDateTimeString } from '@/foundation/dates';
@@ -10,6 +11,7 @@ import {
   editUserContests,
   getUserContestDetail,
 } from '@/service/endpoints/userContests';
+import { invalidateFetchResult } from '@/service/httpAction';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { useSubmit } from '@/shell/screen/useSubmit';
@@ -66,7 +68,19 @@ export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>
       expand: PLAYER_FIELDS,
     },
   );
-  const editing = useLineupEditing(navigator, { entry, status, fetchDetail: refresh, ...pool });
+  const dispatch = useDispatch();
+  const fetchPlayers = () => {
+    // A cached pool would still offer players whose games have started since.
+    if (isLateSwapEdit) dispatch(invalidateFetchResult(getContestsPlayerGames));
+    pool.fetchPlayers();
+  };
+  const editing = useLineupEditing(navigator, {
+    entry,
+    status,
+    fetchDetail: refresh,
+    ...pool,
+    fetchPlayers,
+  });
 
   const { lineupPositions, handlers, onReplaceAll } = useLineupSaving(props, editing);
   const single = useSubmit(editUserContests, handlers);

@@ -46,6 +46,8 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   bulkEditUserContests: lineupsEdited,
   bulkEditLateSwapUserContests: lineupsEdited,
   adminNewsHide: { invalidate: ['getSportsNews'] },
+  // No write, but it may show prizes and refunds that the cached balance lacks.
+  getCompletedUserContests: { invalidate: ['getUserInfo'] },
   createPurchaseOrder: { invalidate: ['getUserInfo'] },
   redeemPointMallOrders: {
     invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],

@@ -21,7 +21,7 @@ export const timed = (page: Page, pressed: string, awaited?: string) =>
   page.evaluate(
     async ([pattern, end]) => {
       const read = () =>
-        [...document.querySelectorAll('[role=button], [role=radio]')]
+        [...document.querySelectorAll('[role=button], [role=radio], [role=tab]')]
           .filter(element => getComputedStyle(element).visibility === 'visible')
           .map(element => ({
             element: element as HTMLElement,

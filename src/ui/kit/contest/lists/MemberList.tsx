@@ -33,6 +33,8 @@ const List = memo(
         keyExtractor={keyOf}
         getItemLayout={getItemLayout}
         initialNumToRender={20}
+        maxToRenderPerBatch={5}
+        windowSize={5}
         removeClippedSubviews
         contentContainerStyle={contentContainerStyle}
         ListHeaderComponent={renderHeader}

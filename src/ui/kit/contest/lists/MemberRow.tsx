@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import {
   Image,
   Pressable,
@@ -53,7 +54,7 @@ type Props = MemberRowProps &
 export const COLUMN_STYLE = { width: (width - FIRST_COLUMN_WIDTH) / 4, paddingLeft: 10 };
 
 /** One participant. */
-export function MemberRow(props: Props) {
+export const MemberRow = memo(function MemberRow(props: Props) {
   const { row, type, onPressRow } = props;
   const isRank = type === MemberListTypes.Rank;
   const isOwnUser = row.user?.id !== undefined && row.user.id === props.userId;
@@ -87,7 +88,7 @@ export function MemberRow(props: Props) {
       {cells}
     </Pressable>
   );
-}
+});
 
 function Person(props: Props) {
   const { row, customizeType } = props;
@@ -138,7 +139,7 @@ function Reward({ row, contestStatus }: { row: ContestParticipantDto; contestSta
     contestStatus === ContestStatus.Live ? row.estimatedPoint || '--' : row.awardedPoint;
   return (
     <View style={styles.reward}>
-      <Text style={styles.figure}>{amount}</Text>
+      <Text style={styles.figure}>{amount ?? '--'}</Text>
       <Text style={styles.figure}>{row.contestRewardType?.name ?? '奖池'}</Text>
     </View>
   );

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
-import { NAVBAR_HEIGHT } from '@/foundation/constants';
+import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT } from '@/foundation/constants';
 import type { UserContestDto } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import { getOpponentContestDetail } from '@/service/endpoints/userContests';
@@ -83,13 +83,12 @@ ModalLineupComparison.Type = Type;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
-  top: { backgroundColor: colors.dark.card },
+  top: { paddingTop: GENERAL_STATUS_BAR_HEIGHT, backgroundColor: colors.dark.card },
   bar: {
-    height: NAVBAR_HEIGHT,
+    height: NAVBAR_HEIGHT - GENERAL_STATUS_BAR_HEIGHT,
     alignItems: 'flex-end',
-    justifyContent: 'flex-end',
+    justifyContent: 'center',
     paddingHorizontal: space.l,
-    paddingBottom: space.m,
   },
   close: { ...text.body, color: colors.dark.text },
 });

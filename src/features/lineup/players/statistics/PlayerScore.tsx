@@ -17,13 +17,16 @@ type Props = { score?: number; style?: StyleProp<ViewStyle> };
 const plate = require('@/assets/Score_bg.png');
 
 const Score = ({ score }: Pick<Props, 'score'>) => (
-  <Text numberOfLines={1} style={[styles.score, isLong(score) && styles.longScore]}>
+  <Text numberOfLines={1} style={[styles.score, shrink(score)]}>
     {score || 0}
   </Text>
 );
 
-/** Hundreds with fractions are wider than the plate. */
-const isLong = (score = 0) => String(score).length > 5;
+/** Scores with two decimals are wider than the plate. */
+function shrink(score = 0) {
+  const { length } = String(score);
+  return length > 5 ? styles.longScore : length === 5 && styles.mediumScore;
+}
 
 /** A player's points on a plate. */
 export const PlayerScore = ({ score, style }: Props) => (
@@ -65,5 +68,6 @@ const styles = StyleSheet.create({
   plate: { alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
   spread: { alignItems: 'center', justifyContent: 'space-between' },
   score: { ...fonts.numberBold, fontSize: onPhone(21, 23), lineHeight: 26, color: '#EE2445' },
+  mediumScore: { fontSize: onPhone(17, 20) },
   longScore: { fontSize: onPhone(14, 16) },
 });

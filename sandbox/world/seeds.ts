@@ -8,6 +8,7 @@ import { faceUrl, type NewUser, type SocialAccount, type User } from './accounts
 import { seedCommunity } from './communitySeeds';
 import { type Contest, isCelebrityRoom } from './contests';
 import { seedGuesses } from './guessSeeds';
+import { wagers } from './matchmaking';
 import { seedOrders } from './orderSeeds';
 import { Spending } from './wallet';
 import { seedWalletHistory } from './walletSeeds';
@@ -76,6 +77,7 @@ export function seedWorld(world: World): void {
   const demo = world.accounts.byPhone(people.demo) as User;
   inviteSome(world, demo);
   enterSome(world, demo, random, now);
+  offerMatch(world, demo);
   letCelebrityPlay(world);
   seedGuesses(world, demo, random);
   seedOrders(world, demo);
@@ -136,6 +138,14 @@ function enterSome(world: World, user: User, random: Random, now: number) {
     const payment = world.wallet.pay(user, contest.fee, contest.feeTypes, Spending.contest, time);
     world.entries.add(user, contest, lineup, payment, time);
   }
+}
+
+/** The demo account waits for an opponent on the last slate that is open. */
+function offerMatch(world: World, user: User) {
+  const slate = world.slates.upcoming(SportsIdMap.NBA, world.clock.now()).at(-1);
+  if (!slate) return;
+  const picks = world.slates.randomPicks(slate, new Random(world.seed, 'match'));
+  world.matchmaking.offer(user, slate, wagers[2], picks);
 }
 
 /** One room's celebrity is somebody who can sign in. */

@@ -5,9 +5,9 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fieldFocus, fonts, radius, space, text } from '@/ui/kit/theme';
-import { UserAvatar } from '../UserAvatar';
 import { useClaim } from './useClaim';
 
 /** Where an invited user enters the friend's code, and later sees whose invitation it was. */

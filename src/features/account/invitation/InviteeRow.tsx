@@ -4,8 +4,8 @@ import type { InviteeDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { blueTicket, coupon } from '@/ui/icons/currency';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
-import { UserAvatar } from '../UserAvatar';
 
 const COUPON_REWARD = 3;
 

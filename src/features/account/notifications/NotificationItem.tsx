@@ -4,9 +4,9 @@ import { getSimplifiedNick } from '@/foundation/helpers';
 import type { MessageDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
-import { UserAvatar } from '../UserAvatar';
 import { readMessage } from './readMessage';
 
 type Props = { message: MessageDto; jump: Jump };

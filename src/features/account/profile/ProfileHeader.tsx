@@ -7,8 +7,8 @@ import type { UserProfileDto } from '@/foundation/records';
 import { useLightBox } from '@/shell/modals/useLightBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
+import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
-import { UserAvatar } from '../UserAvatar';
 import { BeginnerPill } from './BeginnerPill';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
-import { icons } from '@/ui/kit/registries/icons';
-import { colors, radius } from '@/ui/kit/theme';
+import { RoundPicture } from '../contest/labels/RoundPicture';
+import { icons } from '../registries/icons';
+import { colors, radius } from '../theme';
 
 type Props = { url?: string; diameter: number };
 

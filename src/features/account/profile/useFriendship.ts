@@ -1,39 +1,27 @@
 import { useDispatch } from 'react-redux';
-import { relationStatus, sourceType } from '@/foundation/codes/account';
+import { sourceType } from '@/foundation/codes/account';
 import { ask } from '@/platform/ask';
-import {
-  createFriendRequest,
-  deleteFriendRelation,
-  getFriends,
-} from '@/service/endpoints/community';
+import { deleteFriendRelation, getFriends } from '@/service/endpoints/community';
 import { requestKeyOf } from '@/shell/screen/screenRequests';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
-import { useToast } from '@/ui/kit/hooks/useToast';
+import { useAddFriend } from './useAddFriend';
 
 /** Adds a user as a friend or removes them. After a change the profile and friend list reload. */
 export function useFriendship(userId: number, refreshProfile: () => void) {
   const dispatch = useDispatch();
-  const toast = useToast();
   const isMounted = useIsMounted();
 
   const refreshUserProfileAndFriends = () => {
     if (isMounted()) refreshProfile();
     dispatch(getFriends({ refreshing: true, requestKey: requestKeyOf(getFriends, {}, true) }));
   };
-  const request = useSubmit(createFriendRequest, {
-    onWritten: reply => {
-      const isAccepted = reply.relationStatus?.id === relationStatus.Added;
-      if (isAccepted) refreshUserProfileAndFriends();
-      toast(isAccepted ? '添加成功' : '已发送，等待验证');
-    },
-  });
+  const { add, isBusy } = useAddFriend(userId, sourceType.Zembrix, refreshUserProfileAndFriends);
   const removal = useSubmit(deleteFriendRelation, {
     doneText: '已删除',
     onWritten: refreshUserProfileAndFriends,
   });
 
-  const add = () => request.send({ sourceType: sourceType.Zembrix, targetUserId: userId });
   const remove = async () => {
     const answer = await ask('确认删除该好友？', undefined, [
       { text: '取消', style: 'cancel' },
@@ -41,5 +29,5 @@ export function useFriendship(userId: number, refreshProfile: () => void) {
     ]);
     if (answer === 1) removal.send({ relationUserId: userId });
   };
-  return { add, remove, isBusy: request.isBusy };
+  return { add, remove, isBusy };
 }

@@ -1,15 +1,28 @@
-import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+import { Contact, ContactField } from 'expo-contacts';
+import { askForContacts } from './contactsConsent';
 
-export type PhoneContact = { id: string; name: string; phoneNumbers: string[] };
+export type PhoneContact = {
+  givenName: string;
+  familyName: string;
+  /** As the address book stores them, with blanks, dashes and country codes. */
+  phoneNumbers: string[];
+};
 
-/** Everybody in the phone's address book, or null when the user does not let us look. */
+/** The phone's address book: null if the user refuses access, empty if it can't be read. */
 export async function readContacts(): Promise<PhoneContact[] | null> {
-  const { granted } = await requestPermissionsAsync();
-  if (!granted) return null;
-  const people = await Contact.getAllDetails([ContactField.FULL_NAME, ContactField.PHONES]);
-  return people.map(person => ({
-    id: person.id,
-    name: person.fullName ?? '',
-    phoneNumbers: (person.phones ?? []).flatMap(phone => phone.number ?? []),
-  }));
+  try {
+    if (!(await askForContacts())) return null;
+    const people = await Contact.getAllDetails([
+      ContactField.GIVEN_NAME,
+      ContactField.FAMILY_NAME,
+      ContactField.PHONES,
+    ]);
+    return people.map(person => ({
+      givenName: person.givenName ?? '',
+      familyName: person.familyName ?? '',
+      phoneNumbers: (person.phones ?? []).flatMap(phone => phone.number ?? []),
+    }));
+  } catch {
+    return [];
+  }
 }

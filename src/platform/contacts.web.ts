@@ -1,12 +1,28 @@
 import type * as Phone from './contacts';
 import { askStandIn, isStandInOn } from './standIn';
 
+const contact = (givenName: string, ...phoneNumbers: string[]): Phone.PhoneContact => ({
+  givenName,
+  familyName: '',
+  phoneNumbers,
+});
+
 /** A browser has no address book, so development makes do with a few invented people. */
-const invented: Phone.PhoneContact[] = [
-  { id: '1', name: '林晓舟', phoneNumbers: ['13800138001'] },
-  { id: '2', name: '陈予安', phoneNumbers: ['138-0013-8002', '13900139002'] },
-  { id: '3', name: '周一鸣', phoneNumbers: ['+86 137 0013 7003'] },
-  { id: '4', name: '没有电话的人', phoneNumbers: [] },
+const invented = [
+  contact('林晓舟', '13800138001'),
+  contact('陈予安', '138-0013-8002', '13900139002'),
+  contact('周一鸣', '+86 137 0013 7003'),
+  { ...contact('Kevin', '+86 138 0013 8009'), familyName: 'Zhou' },
+  contact('小区门口的快递驿站（晚上九点以后没有人接电话）', '010-5550 0199'),
+  contact('', '139 0013 9008'),
+  contact('没有电话的人'),
+];
+
+const crowded = () => [
+  ...invented,
+  ...Array.from({ length: 2000 - invented.length }, (_, index) =>
+    contact(`球友${index + 1}`, String(13_600_130_000 + index)),
+  ),
 ];
 
 export const readContacts: typeof Phone.readContacts = async () => {
@@ -16,6 +32,8 @@ export const readContacts: typeof Phone.readContacts = async () => {
     operation: 'readContacts',
     choices: [
       { label: '允许', answer: invented },
+      { label: '2000位联系人', answer: crowded() },
+      { label: '没有联系人', answer: [] },
       { label: '不允许', answer: null },
     ],
     otherwise: null,

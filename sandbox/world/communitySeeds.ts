@@ -1,9 +1,10 @@
 import { UserPermissions } from '@/foundation/codes/account';
 import { MessageAction, MessageOriginType, MessageTargetType } from '@/foundation/codes/commerce';
-import { PrizePayoutType } from '@/foundation/codes/contests';
+import { ContestRewardType, PrizePayoutType } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { HOUR, MINUTE } from '../core/clock';
 import { HOST } from '../core/http';
+import type { Fields } from '../core/input';
 import { Random } from '../core/random';
 import { forumPosts, forumReplies } from '../data/forumPosts';
 import type { User } from './accounts';
@@ -117,20 +118,20 @@ function greet(world: World, demo: User) {
   });
 }
 
-/** Rooms of other users: two that invite the demo account, two that are open to everybody. */
+/** Users' own rooms: some that invite the demo account, some that are open to everybody. */
 function openRooms(world: World, demo: User, random: Random) {
   const now = world.clock.now();
   const { invented } = world.accounts;
-  const open = (maker: User, slate: Slate | undefined, friends: User[]) => {
-    if (!slate) return;
-    maker.tickets = 100;
+  const open = (maker: User, slate: Slate | undefined, friends: User[], terms: Fields = {}) => {
+    if (!slate) return undefined;
+    if (maker.invented) maker.tickets = 100;
     const lineupPositions = Object.fromEntries(
       [...world.slates.randomPicks(slate, random)].map(([place, { id }]) => [
         place,
         { playerUniqueId: id },
       ]),
     );
-    createOwnContest(world, maker, {
+    const { contest } = createOwnContest(world, maker, {
       gamesGroupingId: slate.id,
       entryFee: random.pick([2, 5, 10]),
       maxParticipant: friends.length ? friends.length + 1 : 12,
@@ -138,8 +139,10 @@ function openRooms(world: World, demo: User, random: Random) {
       prizePayoutDto: { allocation: '50,30,20', prizePayoutType: PrizePayoutType.TopFew },
       invitedUserIds: friends.map(({ id }) => id),
       lineupPositions,
+      ...terms,
     });
-    maker.tickets = 0;
+    if (maker.invented) maker.tickets = 0;
+    return contest;
   };
   const next = (sportsId: number) => world.slates.upcoming(sportsId, now + HOUR)[0];
   open(invented[0], next(SportsIdMap.NBA), [demo, invented[2], invented[3]]);
@@ -147,4 +150,27 @@ function openRooms(world: World, demo: User, random: Random) {
   for (const [i, sportsId] of [SportsIdMap.NBA, SportsIdMap.EPL, SportsIdMap.LOL].entries()) {
     open(invented[60 + i], next(sportsId), []);
   }
+  if (world.scene !== 'demo') return;
+
+  // The quiet scene leaves the demo account's entries and balance as they are.
+  const split = (allocation: string, prizePayoutType: PrizePayoutType) => ({
+    prizePayoutDto: { allocation, prizePayoutType },
+  });
+  const accepted = open(invented[1], next(SportsIdMap.NBA), [demo, ...invented.slice(2, 8)]);
+  if (accepted)
+    world.entries.enter(demo, accepted, world.slates.randomPicks(accepted.slate, random));
+  const rooms = [
+    accepted,
+    open(demo, next(SportsIdMap.EPL), invented.slice(0, 5)),
+    open(invented[7], next(SportsIdMap.LOL), [demo], split('100', PrizePayoutType.First)),
+    open(invented[8], next(SportsIdMap.NBA), [demo, ...invented.slice(0, 8)], {
+      ...split('50', PrizePayoutType.PercentageEqually),
+      entryFee: 50,
+      rewardType: ContestRewardType.Ticket,
+    }),
+    open(invented[6], next(SportsIdMap.EPL), [demo, invented[1]]),
+  ];
+  rooms.forEach((room, index) => {
+    if (room) room.created = now - (8 + 110 * index ** 2) * MINUTE;
+  });
 }

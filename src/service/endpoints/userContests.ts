@@ -21,10 +21,13 @@ type Picks = Record<string, LineupPick>;
 
 /** What entering a contest sends; further fields depend on the kind of contest. */
 export type Entry = {
-  data: { contestId?: Id; sportsId?: Id; lineupPositions: Picks; inviteCode?: Id } & Record<
-    string,
-    unknown
-  >;
+  data: {
+    contestId?: Id;
+    sportsId?: Id;
+    gamesGroupingId?: number;
+    lineupPositions: Picks;
+    inviteCode?: Id;
+  } & Record<string, unknown>;
 };
 
 export type EntryReply = { id?: number; userLineupId?: number };

@@ -17,6 +17,7 @@ import type {
   PurchasableItemDto,
   PurchaseOrderDto,
   RedPocketItemGroup,
+  SportsGroupingSummaryDto,
   StartAppAd,
   TagSelection,
   UserContestDto,
@@ -212,7 +213,13 @@ export type RouteParams = {
     selectedFriends?: UserSummaryDto[];
     onSuccessCallback?: (friends: UserSummaryDto[]) => void;
   };
-  'Community.PickSport': { onSetupRoomPress?: (sportsId: number, settings: unknown) => void };
+  'Community.PickSport': {
+    onSetupRoomPress?: (
+      sportsId: number,
+      supportedPayoutRewardTypes: SportsGroupingSummaryDto['supportedPayoutRewardTypes'],
+      payoutPercentageMap: SportsGroupingSummaryDto['customizeContestPayoutPercentageMap'],
+    ) => void;
+  };
   'Community.SearchResult': { searchString: string };
   'Community.ChatLobby': {
     initialSportsGroup?: number;

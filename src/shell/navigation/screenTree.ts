@@ -275,14 +275,48 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('../screen/WebViewContainer').then(m => m.WebViewContainer),
   },
-  'Community.Friends': { title: '我的好友' },
-  'Community.FriendsRequest': { title: '好友请求' },
-  'Community.MyContacts': { title: '通讯录好友' },
-  'Community.CreateCustomContest': { title: '创建竞赛' },
-  'Community.CustomContestsLobby': { title: '好友赛事' },
-  'Community.PickFriends': { title: '我的好友' },
-  'Community.PickSport': { title: '选择比赛类型' },
-  'Community.SearchResult': { title: '搜索用户' },
+  'Community.Friends': {
+    title: '我的好友',
+    load: () => import('@/features/community/friends/list/Friends').then(m => m.Friends),
+  },
+  'Community.FriendsRequest': {
+    title: '好友请求',
+    buttons: {
+      rightButtons: [{ id: 'clear-all', testID: 'clear-all', title: '清空', buttonFontSize: 13 }],
+    },
+    load: () =>
+      import('@/features/community/friends/requests/FriendsRequest').then(m => m.FriendsRequest),
+  },
+  'Community.MyContacts': {
+    title: '通讯录好友',
+    load: () => import('@/features/community/friends/contacts/MyContacts').then(m => m.MyContacts),
+  },
+  'Community.CreateCustomContest': {
+    title: '创建竞赛',
+    load: () =>
+      import('@/features/community/contests/creation/CreateCustomContest').then(
+        m => m.CreateCustomContest,
+      ),
+  },
+  'Community.CustomContestsLobby': {
+    title: '好友赛事',
+    load: () =>
+      import('@/features/community/contests/CustomContestsLobby').then(m => m.CustomContestsLobby),
+  },
+  'Community.PickFriends': {
+    title: '我的好友',
+    load: () =>
+      import('@/features/community/contests/pickers/PickFriends').then(m => m.PickFriends),
+  },
+  'Community.PickSport': {
+    title: '选择比赛类型',
+    load: () => import('@/features/community/contests/pickers/PickSport').then(m => m.PickSport),
+  },
+  'Community.SearchResult': {
+    title: '搜索用户',
+    load: () =>
+      import('@/features/community/friends/search/SearchResult').then(m => m.SearchResult),
+  },
   'Community.ChatLobby': { title: '热聊区', nav: { ...lightDarkText, ...noBackGesture } },
 
   Setting: {

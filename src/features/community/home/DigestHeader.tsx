@@ -1,12 +1,15 @@
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import type { Jump } from '@/shell/navigation/routes';
 import { digestPost } from '@/ui/icons/posts';
 import { colors, space, text } from '@/ui/kit/theme';
+import { FriendContestsCard } from '../contests/FriendContestsCard';
 
-type Props = { onLayout: (event: LayoutChangeEvent) => void };
+type Props = { jump: Jump; onLayout: (event: LayoutChangeEvent) => void };
 
 /** What scrolls away above the editors' choice. */
-export const DigestHeader = ({ onLayout }: Props) => (
+export const DigestHeader = ({ jump, onLayout }: Props) => (
   <View onLayout={onLayout}>
+    <FriendContestsCard jump={jump} />
     <View style={styles.heading}>
       {digestPost()}
       <Text role="heading" style={styles.title}>

@@ -35,7 +35,10 @@ export function DigestList({ navigator, jump }: { navigator: Navigator; jump: Ju
         lastApiFetch.current = Date.now();
       }}
       renderHeader={() => (
-        <DigestHeader onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)} />
+        <DigestHeader
+          jump={jump}
+          onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}
+        />
       )}
       getItemLayout={(_posts, index) => ({
         index,

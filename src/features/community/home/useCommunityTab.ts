@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { Navigator } from '@/platform/navigation';
 import { type RootState, selectRedDotFlags } from '@/service/selectors';
-import { syncRedDotFlags } from '@/service/state/commonUI';
 import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import {
   handleInternalJump,
@@ -11,6 +10,7 @@ import {
 } from '@/shell/navigation/navigatorEvents';
 import type { Jump } from '@/shell/navigation/routes';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
+import { useCommunityFlags } from '../useCommunityFlags';
 
 export const TAB_INDEX = 3;
 
@@ -18,7 +18,7 @@ const selectHasNews = (state: RootState) => selectRedDotFlags(state).community?.
 
 /** What the tab does from the app's start: it shows its badge and answers in-app links. */
 export function useCommunityTab(navigator: Navigator, jump: Jump): void {
-  const { getState, dispatch } = useStore<RootState>();
+  const { clearFlag } = useCommunityFlags();
   const hasNews = useSelector(selectHasNews);
   const later = useTimeout();
 
@@ -26,12 +26,7 @@ export function useCommunityTab(navigator: Navigator, jump: Jump): void {
     navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasNews ? '新' : null });
   }, [navigator, hasNews]);
 
-  const cleanTabRedDot = () => {
-    const flags = selectRedDotFlags(getState());
-    if (!flags.community?.showOnTab) return;
-    const { showOnTab, ...community } = flags.community;
-    dispatch(syncRedDotFlags({ ...flags, community }));
-  };
+  const cleanTabRedDot = () => clearFlag('showOnTab');
   const openFriendContests = () => {
     navigator.popToRoot();
     later(() => jump('Community.CustomContestsLobby'), DEFAULT_MODAL_DELAY_MS, false);

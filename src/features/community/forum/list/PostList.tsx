@@ -1,13 +1,12 @@
 import { type ComponentProps, useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { ALL_LOADED_TEXT } from '@/foundation/constants';
+import { StyleSheet } from 'react-native';
 import type { ForumPostDto } from '@/foundation/records';
 import { getForumPosts } from '@/service/endpoints/community';
 import type { Jump } from '@/shell/navigation/routes';
-import { communityAllLoadedIcon } from '@/ui/icons/posts';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { ExListView } from '@/ui/kit/list/ExListView';
-import { colors, space, text } from '@/ui/kit/theme';
+import { colors, space } from '@/ui/kit/theme';
+import { EndOfList } from '../../EndOfList';
 import { useTokenPages } from '../useTokenPages';
 import { ForumPostItem } from './ForumPostItem';
 
@@ -55,12 +54,7 @@ export function PostList({ query, jump, isDigest, onFetch, ...list }: Props) {
   );
 }
 
-const renderEnd = () => (
-  <View style={styles.end}>
-    {communityAllLoadedIcon(14, 14, colors.dark.quiet)}
-    <Text style={[text.small, styles.quiet]}>{ALL_LOADED_TEXT}</Text>
-  </View>
-);
+const renderEnd = () => <EndOfList ground="dark" />;
 
 const renderEmpty = () => (
   <NoData
@@ -73,13 +67,6 @@ const renderEmpty = () => (
 );
 
 const styles = StyleSheet.create({
-  end: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.s,
-    padding: space.l,
-  },
   empty: { flexBasis: 'auto', paddingVertical: space.xl },
   quiet: { color: colors.dark.quiet },
 });

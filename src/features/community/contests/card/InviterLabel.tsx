@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
+import { colors, space, text, touchSlop } from '@/ui/kit/theme';
+
+type Props = {
+  avatarUrl?: string;
+  nick: string;
+  createdTime: string;
+  isMe: boolean;
+  onAvatarPress: () => void;
+};
+
+const AVATAR = 20;
+
+export const InviterLabel = ({ avatarUrl, nick, createdTime, isMe, onAvatarPress }: Props) => (
+  <View style={styles.line}>
+    <Touchable
+      role="link"
+      aria-label={`${nick}的主页`}
+      hitSlop={touchSlop(AVATAR)}
+      onPress={onAvatarPress}
+    >
+      <UserAvatar url={avatarUrl} diameter={AVATAR} />
+    </Touchable>
+    <Text numberOfLines={1} style={[styles.words, styles.nick]}>
+      {nick}
+    </Text>
+    <Text style={styles.words}>{`  ${createdTime}${isMe ? '创建' : '邀请你参加'}`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  words: { ...text.small, flexShrink: 0, color: colors.light.quiet },
+  nick: { flexShrink: 1, marginLeft: space.s },
+});

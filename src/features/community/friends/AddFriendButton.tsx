@@ -1,0 +1,8 @@
+import { useAddFriend } from '@/features/account';
+import type { sourceType } from '@/foundation/codes/account';
+import { PillButton } from './PillButton';
+
+export function AddFriendButton({ userId, source }: { userId: number; source: sourceType }) {
+  const { add, isBusy } = useAddFriend(userId, source);
+  return <PillButton title="加为好友" disabled={isBusy} onPress={add} />;
+}

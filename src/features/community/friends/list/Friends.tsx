@@ -1,0 +1,77 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { UserSummaryDto } from '@/foundation/records';
+import { getFriends } from '@/service/endpoints/community';
+import { selectIsSignedIn } from '@/service/selectors';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
+import { RetryView } from '@/ui/kit/feedback/RetryView';
+import type { ExListViewHandle } from '@/ui/kit/list/ExListView';
+import { colors } from '@/ui/kit/theme';
+import { friendsOf } from '../friendsOf';
+import { PlainList } from '../PlainList';
+import { UserRow } from '../UserRow';
+import { FriendsMenu } from './FriendsMenu';
+import { SEARCH_BAR_HEIGHT, UserSearchInput } from './UserSearchInput';
+
+/** The user's friends, under the ways to find more. */
+export function Friends({ jump }: ScreenProps<'Community.Friends'>) {
+  const isSignedIn = useSelector(selectIsSignedIn);
+  // The search results read the store's entry, and the profile refreshes it.
+  const { data, status, reload } = useRequest(getFriends, isSignedIn ? {} : undefined, {
+    keepResult: true,
+  });
+  const friends = useMemo(() => friendsOf(data), [data]);
+  const list = useRef<ExListViewHandle>(null);
+  const [isEditing, setIsEditing] = useState(false);
+
+  const changeEditing = (isOn: boolean) => {
+    // The overlay leaves room for the whole bar, which may be partly scrolled away.
+    if (isOn) list.current?.scrollToOffset({ offset: 0, animated: false });
+    setIsEditing(isOn);
+  };
+  const renderHeader = () => (
+    <>
+      <UserSearchInput
+        isEditing={isEditing}
+        onEditingChange={changeEditing}
+        submitSearch={searchString => jump('Community.SearchResult', { searchString })}
+      />
+      <FriendsMenu jump={jump} hasFriends={friends.length > 0} />
+    </>
+  );
+  const renderFriend = useCallback(
+    ({ item }: { item: UserSummaryDto }) => <UserRow user={item} jump={jump} />,
+    [jump],
+  );
+
+  return (
+    <View style={styles.page}>
+      <PlainList
+        ref={list}
+        rows={friends}
+        renderHeader={renderHeader}
+        renderItem={renderFriend}
+        noDataView={status === 'failure' ? <RetryView ground="light" onRetry={reload} /> : <View />}
+      />
+      {isEditing ? (
+        <Pressable
+          role="button"
+          aria-label="取消搜索"
+          style={styles.overlay}
+          onPress={() => setIsEditing(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.ground },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    top: SEARCH_BAR_HEIGHT,
+    backgroundColor: 'rgba(246,247,250,0.82)',
+  },
+});

@@ -1,0 +1,43 @@
+import { requestStatus } from '@/foundation/codes/account';
+import type { FriendRequestDto } from '@/foundation/records';
+import { updateFriendsRequests } from '@/service/endpoints/community';
+import type { Jump } from '@/shell/navigation/routes';
+import { useSubmit } from '@/shell/screen/useSubmit';
+import { SlideAsideRow } from '@/ui/kit/list/SlideAsideRow';
+import { AddedLabel } from '../AddedLabel';
+import { PillButton } from '../PillButton';
+import { UserRow } from '../UserRow';
+
+type Props = {
+  request: FriendRequestDto;
+  showsHint: boolean;
+  jump: Jump;
+  /** Gets the number of requests that are still pending. */
+  onAnswered: (reply: { result?: number }) => void;
+};
+
+export function FriendRequestRow({ request, showsHint, jump, onAnswered }: Props) {
+  const { send, isBusy } = useSubmit(updateFriendsRequests, { onWritten: onAnswered });
+  const answer = (status: requestStatus) => {
+    if (request.id) send({ id: request.id, requestStatus: status });
+  };
+  return (
+    <SlideAsideRow
+      actionTitle="删除"
+      showsHint={showsHint}
+      onAction={() => answer(requestStatus.Ignore)}
+    >
+      <UserRow user={request.relationUser} jump={jump}>
+        {request.requestStatus?.id === requestStatus.Added ? (
+          <AddedLabel />
+        ) : (
+          <PillButton
+            title="通过请求"
+            disabled={isBusy}
+            onPress={() => answer(requestStatus.Added)}
+          />
+        )}
+      </UserRow>
+    </SlideAsideRow>
+  );
+}

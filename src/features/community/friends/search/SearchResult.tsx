@@ -1,0 +1,70 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { UserSummaryDto } from '@/foundation/records';
+import { searchUsers } from '@/service/endpoints/user';
+import { selectIsSignedIn, selectResult } from '@/service/selectors';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
+import { noSearchReusltIcon } from '@/ui/icons/marks';
+import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { NoData } from '@/ui/kit/feedback/NoData';
+import { colors } from '@/ui/kit/theme';
+import { friendsOf } from '../friendsOf';
+import { PlainList } from '../PlainList';
+import { USER_ROW_HEIGHT } from '../UserRow';
+import { SearchedUserRow } from './SearchedUserRow';
+
+const getItemLayout = (_users: unknown, index: number) => ({
+  index,
+  length: USER_ROW_HEIGHT,
+  offset: index * USER_ROW_HEIGHT,
+});
+
+/** The users that match what was typed on the friends screen. */
+export function SearchResult({ searchString, jump }: ScreenProps<'Community.SearchResult'>) {
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const { data, status, reload } = useRequest(
+    searchUsers,
+    isSignedIn ? { keyword: searchString, disableLoadingMask: true } : undefined,
+    { reloadOnAppear: true },
+  );
+  const friends = useSelector(selectResult('getFriends')).payload;
+  const friendIds = useMemo(() => new Set(friendsOf(friends).map(({ id }) => id)), [friends]);
+
+  const renderUser = useCallback(
+    ({ item }: { item: UserSummaryDto }) => (
+      <SearchedUserRow
+        user={item}
+        keyword={searchString}
+        isFriend={friendIds.has(item.id)}
+        jump={jump}
+      />
+    ),
+    [searchString, friendIds, jump],
+  );
+  return (
+    <View style={styles.page}>
+      {isSignedIn ? (
+        <Loadable
+          status={status}
+          hasData={!!data?.length}
+          ground="light"
+          empty={empty}
+          onRetry={reload}
+        >
+          <PlainList rows={data ?? []} renderItem={renderUser} getItemLayout={getItemLayout} />
+        </Loadable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.light.ground },
+  quiet: { color: colors.light.quiet },
+});
+
+const empty = (
+  <NoData renderImage={noSearchReusltIcon} text="没有符合的结果" textStyle={styles.quiet} />
+);

@@ -1,0 +1,38 @@
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { sourceType } from '@/foundation/codes/account';
+import type { UserSummaryDto } from '@/foundation/records';
+import { getSimplifiedNick } from '@/foundation/textWidth';
+import { type RootState, selectUserInfo } from '@/service/selectors';
+import type { Jump } from '@/shell/navigation/routes';
+import { colors } from '@/ui/kit/theme';
+import { AddedLabel } from '../AddedLabel';
+import { AddFriendButton } from '../AddFriendButton';
+import { UserRow } from '../UserRow';
+import { splitAtMatch } from './splitAtMatch';
+
+type Props = { user: UserSummaryDto; keyword: string; isFriend: boolean; jump: Jump };
+
+export function SearchedUserRow({ user, keyword, isFriend, jump }: Props) {
+  const isMe = useSelector((state: RootState) => selectUserInfo(state).id === user.id);
+  const [before, match, after] = splitAtMatch(getSimplifiedNick(user.nick), keyword);
+  const name = (
+    <>
+      {before}
+      <Text style={styles.match}>{match}</Text>
+      {after}
+    </>
+  );
+  const renderAction = () => {
+    if (isFriend) return <AddedLabel />;
+    if (isMe || !user.id) return null;
+    return <AddFriendButton userId={user.id} source={sourceType.Zembrix} />;
+  };
+  return (
+    <UserRow user={user} name={name} jump={jump}>
+      {renderAction()}
+    </UserRow>
+  );
+}
+
+const styles = StyleSheet.create({ match: { color: colors.action } });

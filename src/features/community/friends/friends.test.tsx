@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { ask } from '@/platform/ask';
+import { type PhoneContact, readContacts } from '@/platform/contacts';
+import { selectRedDotFlags } from '@/service/selectors';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
+import { createDataSource } from './contacts/contactRows';
+import { splitAtMatch } from './search/splitAtMatch';
+
+jest.mock('@/platform/contacts');
+jest.mock('@/platform/ask', () => ({ ask: jest.fn(async () => 0), AskHost: () => null }));
+
+const contact = (givenName: string, ...phoneNumbers: string[]): PhoneContact => ({
+  givenName,
+  familyName: '',
+  phoneNumbers,
+});
+
+test.each([
+  ['abcABC', 'abc', ['abc', 'ABC', '']],
+  ['axb', 'a.b', ['axb', '', '']],
+  ['(a.b)', 'a.b)', ['(', 'a.b)', '']],
+  ['小赞', '', ['小赞', '', '']],
+])('in %s the search for "%s" marks %j', (nick, keyword, runs) => {
+  expect(splitAtMatch(nick, keyword)).toEqual(runs);
+});
+
+test("a contact is matched by the first of its numbers that is a user's", () => {
+  const matches = { 1: {}, 8622: { relationUser: { id: 2 } }, 3: { relationUser: { id: 3 } } };
+  const contacts = [contact('甲', '1', '+86 2-2', '3'), contact('', '1'), contact('乙', '8622')];
+  const rows = createDataSource(contacts, matches);
+  expect(rows).toMatchObject([
+    { section: 'Zembrix' },
+    { name: '甲', relation: matches[8622] },
+    { name: '乙', relation: matches[8622] },
+    { section: 'NotZembrix' },
+    { name: '1', number: '1' },
+  ]);
+  expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
+  expect(createDataSource(contacts, {})).toHaveLength(2);
+});
+
+test('an invitation opens the composer with the user\'s code', async () => {
+  jest.mocked(readContacts).mockResolvedValue([contact('甲', '138 0013')]);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const services: Services = () => ({ body: { 1380013: {} } });
+  await openScreen('Community.MyContacts', {}, services, signedIn({ id: 1, inviteCode: 'AB' }));
+  fireEvent.press(await screen.findByRole('button', { name: '邀请有奖' }));
+  await settle();
+  const [address] = openURL.mock.lastCall ?? [];
+  expect(address).toMatch(/^sms:1380013&body=/);
+  expect(address).toMatch(/%3FinviteCode%3DAB$/);
+});
+
+test('refused contacts send nothing, and the settings are offered', async () => {
+  jest.mocked(readContacts).mockResolvedValue(null);
+  const services = jest.fn((_url: string) => undefined);
+  await openScreen('Community.MyContacts', {}, services, signedIn());
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  expect(services.mock.calls.filter(([url]) => url.includes('userRelations'))).toEqual([]);
+});
+
+test('a request is accepted once, and one without an id never answers them all', async () => {
+  const answered: string[] = [];
+  const services: Services = (url, { method }) => {
+    if (!url.includes('friendRequests')) return undefined;
+    if (method === 'POST') answered.push(url.split('friendRequests/')[1]);
+    const request = { id: 5, requestStatus: { id: answered.length ? 2 : 1 } };
+    return { body: method === 'POST' ? { result: 1 } : [request, {}] };
+  };
+  const store = await openScreen('Community.FriendsRequest', {}, services, signedIn());
+  const [first, second] = await screen.findAllByRole('button', { name: '通过请求' });
+  await act(async () => {
+    for (const button of [second, first, first]) fireEvent.press(button);
+  });
+  await screen.findByText('已添加');
+  expect(answered).toEqual(['5']);
+  expect(selectRedDotFlags(store.getState()).community.friendRequestCount).toBe(1);
+});
+
+test('the search offers to add only strangers, and sends the text as typed', async () => {
+  const keywords: (string | null)[] = [];
+  const services: Services = url => {
+    if (url.endsWith('/friends')) return { body: { list: [{ relationUser: { id: 2 } }] } };
+    if (!url.includes('users/search')) return undefined;
+    keywords.push(new URLSearchParams(url.split('?')[1]).get('keyword'));
+    return { body: [{ id: 1 }, { id: 2 }, { id: 3 }] };
+  };
+  await openScreen('Community.Friends', {}, services, signedIn());
+  fireEvent.changeText(await screen.findByPlaceholderText('搜索用户名/昵称'), ' a&b#');
+  await settle(520);
+  fireEvent.press(screen.getByRole('button', { name: '搜索' }));
+  await screen.findByText('已添加');
+  expect(screen.getAllByRole('button', { name: '加为好友' })).toHaveLength(1);
+  expect(keywords).toEqual([' a&b#']);
+});

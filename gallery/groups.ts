@@ -5,6 +5,7 @@ import { contestMarks } from './groups/contestMarks';
 import { dialogs } from './groups/dialogs';
 import { forms } from './groups/forms';
 import { forum } from './groups/forum';
+import { friendContests } from './groups/friendContests';
 import { guessGames } from './groups/guessGames';
 import { icons } from './groups/icons';
 import { lists } from './groups/lists';
@@ -40,4 +41,5 @@ export const groups: Group[] = [
   ...lineupGroups,
   ...lobbyGroups,
   guessGames,
+  friendContests,
 ];

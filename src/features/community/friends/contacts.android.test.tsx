@@ -1,11 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { ask } from '@/platform/ask';
 import { readContacts } from '@/platform/contacts';
 import { openScreen, settle, signedIn } from '@/shell/testing';
 
 jest.mock('@/platform/contacts');
-jest.mock('@/platform/ask', () => ({ ask: jest.fn(), AskHost: () => null }));
 
 const openContacts = () =>
   openScreen(
@@ -32,5 +30,5 @@ test('a refused permission leaves the headings and asks no more', async () => {
   await openContacts();
   await screen.findByText('已加入Zembrix');
   await settle();
-  expect(ask).not.toHaveBeenCalled();
+  expect(screen.queryByText('去设置')).toBeNull();
 });

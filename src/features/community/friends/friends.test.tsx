@@ -1,6 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { ask } from '@/platform/ask';
 import { type PhoneContact, readContacts } from '@/platform/contacts';
 import { selectRedDotFlags } from '@/service/selectors';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
@@ -8,7 +7,6 @@ import { createDataSource } from './contacts/contactRows';
 import { splitAtMatch } from './search/splitAtMatch';
 
 jest.mock('@/platform/contacts');
-jest.mock('@/platform/ask', () => ({ ask: jest.fn(async () => 0), AskHost: () => null }));
 
 const contact = (givenName: string, ...phoneNumbers: string[]): PhoneContact => ({
   givenName,
@@ -40,7 +38,7 @@ test("a contact is matched by the first of its numbers that is a user's", () => 
   expect(createDataSource(contacts, {})).toHaveLength(2);
 });
 
-test('an invitation opens the composer with the user\'s code', async () => {
+test("an invitation opens the composer with the user's code", async () => {
   jest.mocked(readContacts).mockResolvedValue([contact('甲', '138 0013')]);
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const services: Services = () => ({ body: { 1380013: {} } });
@@ -56,7 +54,7 @@ test('refused contacts send nothing, and the settings are offered', async () => 
   jest.mocked(readContacts).mockResolvedValue(null);
   const services = jest.fn((_url: string) => undefined);
   await openScreen('Community.MyContacts', {}, services, signedIn());
-  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  await screen.findByText('去设置');
   expect(services.mock.calls.filter(([url]) => url.includes('userRelations'))).toEqual([]);
 });
 

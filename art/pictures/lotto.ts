@@ -39,24 +39,25 @@ function heading(): string {
       .join('') +
     at(300, 66, 1.18, basketball()) +
     path('M236 18L214 -4M364 18L386 -4M300 -8V-22', stroke(gold, 7)) +
-    words('六人大奖', 300, 218, 116, {
+    words('超级乐透', 300, 218, 116, {
       ...bold,
       fill: linear(['#FFF3B0', metal.base, metal.shade]),
       stroke: '#0A1E8A',
       'stroke-width': 22,
     }) +
     slant(118, 248, 346, 50, { fill: linear(['#FF5A46', '#E5234B'], 0) }) +
-    words('每日一期 · 奖池累积', 300, 284, 31, { bold: true, fill: white, ...centred })
+    words('六人阵容 · 奖池累积', 300, 284, 31, { bold: true, fill: white, ...centred })
   );
 }
 
+/** The colours of the position badges, which replace the placards once the players are known. */
 const places = {
-  pg: '#2A6EFF',
-  sg: '#00B8D9',
-  sf: '#00BA6B',
-  pf: '#FF8E00',
-  c: '#F34242',
-  u: '#7B4DFF',
+  pg: '#94E12C',
+  sg: '#FFB037',
+  sf: '#31D6F9',
+  pf: '#4C5BFF',
+  c: '#F74D26',
+  u: '#FD3F6A',
 };
 
 /** A player still to be found: a shirt without a face. */
@@ -107,7 +108,7 @@ export const lottoPictures = [
     [560, 397],
     () =>
       at(0, 96, 0.93, heading()) +
-      words('我参加了今日大奖', 280, 44, 38, {
+      words('一起来玩超级乐透', 280, 44, 38, {
         bold: true,
         fill: white,
         'letter-spacing': 6,

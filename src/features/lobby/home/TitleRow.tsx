@@ -13,7 +13,7 @@ export const TitleRow = ({ onLottery, onTutorial }: Props) => (
     <View pointerEvents="none" role="heading" aria-label="Zembrix" style={styles.wordmark}>
       {HomeIcons.zxTitle()}
     </View>
-    <Touchable aria-label="六人大奖" style={styles.button} onPress={onLottery}>
+    <Touchable aria-label="超级乐透" style={styles.button} onPress={onLottery}>
       <Image source={icons.lobby.lotto['lotto-logo-home']} style={styles.lottery} />
     </Touchable>
     <Touchable style={styles.button} onPress={onTutorial}>

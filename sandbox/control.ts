@@ -48,6 +48,16 @@ function movePredictionOn(call: Call) {
   return { status: world.predictions.status(prediction, world.clock.now()) };
 }
 
+function moveLottoOn({ world, params }: Call) {
+  const lotto = world.lottos.find(whole(params.id, 'id'));
+  const now = world.clock.now();
+  const next = world.lottos.nextMoment(lotto, now);
+  if (next === undefined) throw badRequest('The period is over');
+  world.clock.skip(next - now);
+  world.catchUp();
+  return { status: world.lottos.status(lotto) };
+}
+
 function rightAnswers(call: Call) {
   const prediction = predictionOf(call);
   return prediction.questions.map(({ result }, i) => answerId(prediction, i, result()));
@@ -156,6 +166,7 @@ export const controlRoutes = under('/_control', [
   route('POST', '/payments', 'none', ({ world, body }) => {
     world.orders.paymentsFail = Boolean(body.fail);
   }),
+  route('POST', '/lottos/:id/next', 'none', moveLottoOn),
   route('POST', '/lottos/:id/best', 'none', ({ world, params, body }) => {
     const lineup = found(world.lineups.find(whole(body.lineupId, 'lineupId')), '阵容不存在');
     world.lottos.find(whole(params.id, 'id')).best = lineup.picks;

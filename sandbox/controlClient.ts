@@ -45,6 +45,8 @@ export function controlOf(url: string) {
     beginMatch: (matchId: number) => post<{ contestId: number }>(`/matches/${matchId}/begin`),
     /** Whether wallets fail from now on. */
     failPayments: (fail: boolean) => post('/payments', { fail }),
+    /** Brings a lottery period to its next `LottoStatus`; three steps settle an open one. */
+    moveLottoOn: (lottoId: number) => post<{ status: number }>(`/lottos/${lottoId}/next`),
     /** Makes a saved lineup the best one of a lottery period. */
     letWinLotto: (lottoId: number, lineupId: number) =>
       post(`/lottos/${lottoId}/best`, { lineupId }),

@@ -59,7 +59,7 @@ function guessSome(world: World, user: User, random: Random, now: number) {
 
 const isCombination = ({ category }: Prediction) => category === GuessGameCategory.Combi;
 
-/** Two periods of the lottery, the earlier one with the right lineup. */
+/** Two periods of the lottery, the earlier one with the right lineup. An older one was called off. */
 function playLotto({ lottos, lineups, slates, clock }: World, user: User, random: Random) {
   const past = lottos.all.filter(({ slate }) => slate.end < clock.now() - 2 * HOUR);
   for (const [i, lotto] of past.slice(0, 2).entries()) {
@@ -67,4 +67,5 @@ function playLotto({ lottos, lineups, slates, clock }: World, user: User, random
     lineups.save(user.id, lotto.slate, slates.randomPicks(lotto.slate, random));
     if (i === 1) lineups.save(user.id, lotto.slate, lottos.bestOf(lotto));
   }
+  if (past[8]) past[8].isCanceled = true;
 }

@@ -19,6 +19,7 @@ export type Lotto = {
   /** What nobody has won before. */
   carried: number;
   crowd: number;
+  isCanceled?: boolean;
   best?: Picks;
   /** Who won, once somebody has asked. */
   winners?: Winner[];
@@ -29,9 +30,13 @@ export const FEE_RATIO = 5;
 export const BASE_PRIZE = 5000;
 const CALCULATING_TIME = 60 * MINUTE;
 const FIRST_LOTTO = 901;
-const PERIODS_KEPT = 10;
+/** How long a real entrant's result stays on top before the next period opens. */
+const RESULT_TIME = 60 * MINUTE;
+const PERIODS_KEPT = 22;
+/** How many of the services' own users are right, period after period. */
+const LUCKY_COUNTS = [0, 1, 4];
 /** Days before the start from which there are periods. */
-const DAYS_OF_HISTORY = 25;
+const DAYS_OF_HISTORY = 50;
 
 const events = {
   tickets: PointEventType.EnterLotto,
@@ -48,11 +53,16 @@ export class Lottos {
     return found(this.lottos.get(id), '本期乐透不存在');
   }
 
-  /** The period that can be entered first, then those before it, the latest first. */
+  /**
+   * The current period, then those before it, the latest first. A period that a real user has
+   * entered stays current until its result has been seen; else the next one is open at once.
+   */
   get all(): Lotto[] {
     const now = this.world.clock.now();
     const known = [...this.lottos.values()].sort((a, b) => a.slate.start - b.slate.start);
-    const next = known.findIndex(({ slate }) => slate.start > now);
+    const next = known.findIndex(({ slate, users }) =>
+      users.size > 0 ? slate.end + CALCULATING_TIME + RESULT_TIME > now : slate.start > now,
+    );
     return known
       .slice(0, next < 0 ? undefined : next + 1)
       .reverse()
@@ -78,7 +88,13 @@ export class Lottos {
     agenda.at(slate.end + CALCULATING_TIME, time => this.settle(lotto, time));
   }
 
-  status({ slate }: Lotto): LottoStatus {
+  /** When the period's status changes next. */
+  nextMoment({ slate }: Lotto, now: number): number | undefined {
+    return [slate.start, slate.end, slate.end + CALCULATING_TIME].find(time => time > now);
+  }
+
+  status({ slate, isCanceled }: Lotto): LottoStatus {
+    if (isCanceled) return LottoStatus.Canceled;
     const now = this.world.clock.now();
     if (now < slate.start) return LottoStatus.Initial;
     if (now < slate.end) return LottoStatus.Started;
@@ -116,11 +132,10 @@ export class Lottos {
       return lineup ? [{ user, lineupId: lineup.id }] : [];
     });
     const random = new Random(seed, 'lotto winners', lotto.id);
-    // Every other time some of the services' own users have been right too.
-    const lucky = Array.from({ length: lotto.id % 2 ? random.whole(1, 5) : 0 }, () => ({
-      user: random.pick(accounts.invented),
-      lineupId: 0,
-    }));
+    const lucky = random
+      .shuffle([...accounts.invented])
+      .slice(0, LUCKY_COUNTS[lotto.id % LUCKY_COUNTS.length])
+      .map(user => ({ user, lineupId: 0 }));
     const winners = [...own, ...lucky];
     const amount = Math.floor(this.prize(lotto) / Math.max(winners.length, 1));
     lotto.winners = winners.map(winner => ({ ...winner, amount }));

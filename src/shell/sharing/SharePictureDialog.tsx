@@ -1,12 +1,12 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { GENERAL_STATUS_BAR_HEIGHT, IsAndroid, width } from '@/foundation/constants';
+import { GENERAL_STATUS_BAR_HEIGHT, width } from '@/foundation/constants';
 import { shareViewShot } from '@/service/sagaActions';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { TouchShield } from '../screen/TouchShield';
 import { ModalSharing } from './ModalSharing';
-import { type ShareTarget, socialHandlers } from './shareTargets';
+import { pictureHandlers, type ShareTarget } from './shareTargets';
 
 type Props = {
   /** The picture. It is rendered twice. */
@@ -37,8 +37,7 @@ export function SharePictureDialog(props: Props) {
         onSuccess: onSuccess as never,
       }),
     );
-  const { shareToQQ, shareToQZone, ...targets } = socialHandlers(target => share(target));
-  const forQQ = IsAndroid || hidesQQ ? undefined : { shareToQQ, shareToQZone };
+  const targets = pictureHandlers(share, hidesQQ);
   const shareToChatRoom =
     onShareChatRoom && (() => share({ type: 'chatRoom', functionName: 'share' }, onShareChatRoom));
 
@@ -50,7 +49,6 @@ export function SharePictureDialog(props: Props) {
       <ModalSharing
         {...sheet}
         {...targets}
-        {...forQQ}
         showAsView
         keepOpenAfterShare
         shareToChatRoom={shareToChatRoom}

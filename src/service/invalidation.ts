@@ -52,6 +52,7 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   redeemPointMallOrders: {
     invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],
   },
+  createUserLotto: { invalidate: ['getLatestLotto'] },
   createUserGuessGame: {
     invalidate: ['getAvailableGuessGames', 'getCurrentUserGuessGames', 'getUserInfo'],
   },

@@ -32,8 +32,6 @@ import type { ScreenActions } from '../screen/screenActions';
 import type { FormEnhance, MallConfirmParams, MallResultContext } from './mallParams';
 
 type None = Record<never, never>;
-/** For routes whose screen doesn't exist yet. A built route has exact parameters. */
-type Loose = Record<string, unknown>;
 
 type Entries = { joinedTimes?: number; totalAvailableTimes?: number };
 /** The creation of a friends' contest hands in its own way of entering. */
@@ -180,7 +178,7 @@ export type RouteParams = {
   'Lobby.Lotto': None;
   'Lobby.LottoDetail': { id: number };
   'Lobby.LottoHistory': None;
-  'Lobby.LottoHistoryDetail': { id: number } & Loose;
+  'Lobby.LottoHistoryDetail': { id: number };
 
   'MyContests.LiveContest': { id: number; title?: string };
   'MyContests.MyGuessGameInfo': { predictionId: number; title?: string };
@@ -355,7 +353,12 @@ export type RouteParams = {
   'Modal.PageSwiper': { pages: TutorialPage[]; onEnd?: () => void; asNewApp?: boolean };
   'Modal.PasswordPrompt': { contestId: number; onSuccess?: (code: string) => void };
   'Modal.SplashAd': { ads: StartAppAd[]; onEnd?: () => void };
-  'Modal.MyLottoLineupDialog': Loose;
+  'Modal.MyLottoLineupDialog': {
+    gamesGroupingId?: number;
+    sportsId?: number;
+    myLottoLineupPeriodStr: string;
+    awardedUserLineupIds: number[];
+  };
 };
 
 export type RouteName = keyof RouteParams;

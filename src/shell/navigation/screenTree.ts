@@ -171,10 +171,29 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     title: '选择比赛类型',
     load: () => import('@/features/lobby/sportPicker/SportsEntry').then(m => m.SportsEntry),
   },
-  'Lobby.Lotto': { title: '范特西超级乐透-NBA6人' },
-  'Lobby.LottoDetail': { title: '范特西超级乐透-NBA6人' },
-  'Lobby.LottoHistory': { title: '全部最佳阵容' },
-  'Lobby.LottoHistoryDetail': {},
+  'Lobby.Lotto': {
+    title: '范特西超级乐透-NBA6人',
+    nav: dark,
+    style: ownBar,
+    load: () => import('@/features/lotto/current/Lotto').then(m => m.Lotto),
+  },
+  'Lobby.LottoDetail': {
+    title: '范特西超级乐透-NBA6人',
+    nav: dark,
+    style: ownBar,
+    load: () => import('@/features/lotto/detail/LottoDetail').then(m => m.LottoDetail),
+  },
+  'Lobby.LottoHistory': {
+    title: '全部最佳阵容',
+    nav: light,
+    load: () => import('@/features/lotto/history/LottoHistory').then(m => m.LottoHistory),
+  },
+  'Lobby.LottoHistoryDetail': {
+    nav: dark,
+    style: ownBar,
+    load: () =>
+      import('@/features/lotto/history/LottoHistoryDetail').then(m => m.LottoHistoryDetail),
+  },
 
   MyContests: {
     isTab: true,
@@ -606,7 +625,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     style: ownBar,
     load: () => import('../modals/SplashAd').then(m => m.SplashAd),
   },
-  'Modal.MyLottoLineupDialog': { style: ownBar },
+  'Modal.MyLottoLineupDialog': {
+    nav: lightDarkText,
+    style: ownBar,
+    load: () => import('@/features/lotto/lineups/MyLottoLineup').then(m => m.MyLottoLineup),
+  },
 };
 
 export const routeNames = Object.keys(ScreenTree) as RouteName[];

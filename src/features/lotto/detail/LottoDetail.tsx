@@ -1,0 +1,36 @@
+import { getLottoDetail } from '@/service/endpoints/leaderboards';
+import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
+import { isAwaitingResults, isCompleted } from '../period';
+import { LottoSharing } from '../share/LottoSharing';
+import { LottoContainer } from '../widgets/LottoContainer';
+import { LottoNavBar } from '../widgets/LottoNavBar';
+import { PeriodPage } from './PeriodPage';
+import { Results } from './Results';
+import { Waiting } from './Waiting';
+
+const SUB_TYPE = 'lottoDetail.share';
+const expand = 'participated,lotto_prize_payout,lotto_prize_payout-user,optimal_user_lineup';
+
+/** One period's results, or the wait for them. */
+export function LottoDetail({ id, navigator, toggleModal }: ScreenProps<'Lobby.LottoDetail'>) {
+  const period = useRequest(getLottoDetail, { id, expand });
+  const lotto = period.data;
+  const isWaiting = !!lotto && isAwaitingResults(lotto);
+
+  return (
+    <LottoContainer showLogoBg={isWaiting}>
+      <LottoNavBar
+        navigator={navigator}
+        canShare={!!lotto}
+        onShare={() => toggleModal(fullDialogId(DialogType.Sharing, SUB_TYPE))}
+      />
+      <PeriodPage period={period}>
+        {isWaiting ? <Waiting lotto={lotto} /> : null}
+        {lotto && isCompleted(lotto) ? <Results lotto={lotto} /> : null}
+      </PeriodPage>
+      <LottoSharing lotto={lotto} subType={SUB_TYPE} />
+    </LottoContainer>
+  );
+}

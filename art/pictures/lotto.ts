@@ -69,10 +69,10 @@ function placard(code: string, color: string): string {
       { 'clip-path': clip(shape) },
       path('M8 100C10 70 30 62 50 62C70 62 90 70 92 100z', { fill: '#A9B7DC' }),
       circle(50, 40, 21, { fill: '#B9C5E4' }),
-      rect(0, 76, 100, 24, { fill: color }),
+      rect(0, 70, 100, 30, { fill: color }),
     ) +
     letters('?', 50, 52, 34, { fill: white, ...centred }) +
-    fitted(code.toUpperCase(), 50, 86, 60, 24, { fill: white })
+    fitted(code.toUpperCase(), 50, 83, 60, 22, { fill: white })
   );
 }
 
@@ -80,8 +80,12 @@ const scene = () =>
   rect(0, 0, 750, 1334, { fill: linear(['#12309A', '#0B1B63', '#091547', '#060D2E']) }) +
   glow(375, 260, 480, '#3D6BFF', 0.55) +
   beams(750, 1334, [white, '#6C8CFF', white, '#6C8CFF', white], 0.1) +
-  at(-60, 830, 8.7, group({ transform: 'scale(1 0.62)' }, courtLines('#5C7CFF', 0.35))) +
-  confetti(750, 900, 60, [gold, mint, blue, white, '#FF5A46'], 11) +
+  // Faint, because small text stands on every part of the picture.
+  group(
+    { opacity: 0.2 },
+    at(-60, 830, 8.7, group({ transform: 'scale(1 0.62)' }, courtLines('#5C7CFF', 0.35))),
+    confetti(750, 900, 60, [gold, mint, blue, white, '#FF5A46'], 11),
+  ) +
   vignette(750, 1334);
 
 export const lottoPictures = [

@@ -29,12 +29,20 @@ const SNAP_MS = 250;
 /** A drag this long turns a page, however slow it is. */
 const TURN_DISTANCE = 40;
 
+/** -1 for an inverted list, which is drawn mirrored and so scrolls against the drag. */
+function directionOf(element: HTMLElement, axis: Axis): number {
+  const { a, d } = new DOMMatrix(getComputedStyle(element).transform);
+  return (axis === 'x' ? a : d) < 0 ? -1 : 1;
+}
+
 /** Whether the user may scroll the element, and it has room for a drag in that direction. */
 export function canScroll(element: HTMLElement, axis: Axis, distance: number): boolean {
   const { position, content, view, overflow } = SIDES[axis];
   if (!['auto', 'scroll'].includes(getComputedStyle(element)[overflow])) return false;
-  const room =
-    distance > 0 ? element[position] : element[content] - element[view] - element[position];
+  const isTowardsStart = distance * directionOf(element, axis) > 0;
+  const room = isTowardsStart
+    ? element[position]
+    : element[content] - element[view] - element[position];
   return room >= 1;
 }
 
@@ -80,6 +88,7 @@ function startGlide(ms: number, onProgress: (share: number) => void, interrupt?:
 export function dragScroller(scroller: HTMLElement, axis: Axis): Drag {
   const { position } = SIDES[axis];
   const origin = scroller[position];
+  const direction = directionOf(scroller, axis);
   const points = findSnapPoints(scroller, axis);
   // The browser would snap back after every step of the drag.
   const snapType = scroller.style.scrollSnapType;
@@ -87,13 +96,14 @@ export function dragScroller(scroller: HTMLElement, axis: Axis): Drag {
 
   return {
     move(distance) {
-      scroller[position] = origin - distance;
+      scroller[position] = origin - distance * direction;
     },
     end(distance, speed) {
       const from = scroller[position];
-      const momentum = speed * MOMENTUM_MS;
+      const momentum = speed * direction * MOMENTUM_MS;
       const snaps = points.length > 0;
-      const to = snaps ? chooseSnapPoint(points, from, distance + momentum) : from - momentum;
+      const travel = distance * direction + momentum;
+      const to = snaps ? chooseSnapPoint(points, from, travel) : from - momentum;
       const moveTo = (share: number) => {
         scroller[position] = from + (to - from) * share;
         if (share === 1) scroller.style.scrollSnapType = snapType;

@@ -63,3 +63,24 @@ test('nothing odd gets through', async () => {
   speaker.socket.emit('message', message({ text: '你好' }));
   expect(await arrived).toMatchObject({ text: '你好' });
 });
+
+test('after a lost connection a member gets what it missed, and no history', async () => {
+  const speaker = await join('bball');
+  const { socket } = await join('bball');
+  const received: unknown[] = [];
+  socket.on('message', content => received.push(content));
+  socket.on('connect', () => socket.emit('userJoined', { roomName: 'bball' }));
+
+  socket.io.engine.close();
+  await new Promise(resolve => socket.once('disconnect', resolve));
+  const missed = next(socket);
+  speaker.socket.emit('message', message({ text: '你不在的时候' }));
+  await missed;
+  const answer = next(speaker.socket);
+  socket.emit('message', message({ text: '回来了' }));
+  await answer;
+  const last = next(socket);
+  speaker.socket.emit('message', message({ text: '欢迎' }));
+  await last;
+  expect(received).toMatchObject([{ text: '你不在的时候' }, { text: '欢迎' }]);
+});

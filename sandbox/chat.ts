@@ -1,19 +1,15 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
+import type { ChatMessage } from '@/foundation/records';
 import { HOST, originOf } from './core/http';
 import { record, text } from './core/input';
 import { badRequest } from './core/problem';
+import { emojis } from './data/appConfig';
 import type { User } from './world/accounts';
 import type { World } from './world/world';
 
-type ChatMessage = {
-  _id: string;
-  text?: string;
-  createdAt: string;
-  user: { _id: number | string; name: string; avatar: string };
-  image?: string;
-  imageDescription?: string;
-};
+/** Each member knows this host by an address of its own: `origin`. */
+type Member = { room: string; user?: User; origin: string };
 
 const LONGEST_TEXT = 500;
 /** Whole pictures travel inside messages. */
@@ -22,6 +18,8 @@ const MESSAGES_KEPT = 50;
 /** Whoever joins gets the history at once: big pictures leave it sooner. */
 const LETTERS_KEPT = 8_000_000;
 const MINUTE = 60_000;
+const RECOVERY_TIME = 2 * MINUTE;
+const CHATTER_INTERVAL = 25_000;
 
 const smallTalk = [
   '今晚这场谁能赢？',
@@ -30,12 +28,25 @@ const smallTalk = [
   '这轮工资帽太难了',
   '上一场最后两分钟太精彩了',
 ];
+const chatter = [
+  '有人一起开一场好友赛吗？',
+  '差两分就进奖励区了',
+  '队长位到底给谁，纠结',
+  '今天的低价球员有惊喜',
+  '刚看到伤病消息，赶紧改阵容',
+  '坐等开赛',
+  '昨天那场赢了不少金币',
+];
+const emojiPictures = Object.values(emojis).flat();
 const replies = ['有道理', '我也这么想', '等开赛再看吧', '哈哈哈', '阵容借我抄一下'];
 
 /** The chat rooms. They send no record back to its sender, and new members the latest messages. */
 export class Chat {
   private readonly io: Server;
   private readonly rooms = new Map<string, ChatMessage[]>();
+  /** By socket id, with those whose connection was lost a moment ago. */
+  private readonly members = new Map<string, Member>();
+  private readonly chatter?: NodeJS.Timeout;
   private spoken = 0;
 
   constructor(
@@ -47,12 +58,15 @@ export class Chat {
       // The record around the picture needs room as well.
       maxHttpBufferSize: LARGEST_MESSAGE * 1.1,
       // Whoever was away for a moment gets what was missed, not the history once more.
-      connectionStateRecovery: {},
+      connectionStateRecovery: { maxDisconnectionDuration: RECOVERY_TIME },
     });
     this.io.on('connection', socket => this.welcome(socket));
+    if (world.scene === 'demo')
+      this.chatter = setInterval(() => this.chat(), CHATTER_INTERVAL).unref();
   }
 
   close(): Promise<void> {
+    clearInterval(this.chatter);
     return this.io.close();
   }
 
@@ -65,21 +79,25 @@ export class Chat {
           socket.emit('systemMessage', error instanceof Error ? error.message : '系统错误');
         }
       });
-    let room = '';
-    let user: User | undefined;
     listen('userJoined', content => {
       const request = record(content, 'userJoined');
-      if (room) socket.leave(room);
-      room = text(request.roomName, 'roomName', { max: 100 });
-      user = this.world.accounts.find(Number(request.id));
-      socket.join(room);
-      if (!socket.recovered) this.tell(socket, this.historyOf(room));
+      const room = text(request.roomName, 'roomName', { max: 100 });
+      const user = this.world.accounts.find(Number(request.id));
+      const member = { room, user, origin: originOf(socket.request, '') };
+      this.members.set(socket.id, member);
+      // A client that reconnects names its last session, however old, and has the history already.
+      if (!socket.handshake.auth.pid) this.tell(socket.id, member, this.historyOf(room));
     });
     listen('message', content => {
-      if (!room) throw badRequest('请先进入聊天室');
-      const message = readMessage(content, user);
-      this.spread(room, message, socket);
-      if (this.world.scene === 'demo') this.replyLater(room);
+      const member = this.members.get(socket.id);
+      if (!member) throw badRequest('请先进入聊天室');
+      this.spread(member.room, readMessage(content, member.user), member);
+      if (this.world.scene === 'demo') this.replyLater(member.room);
+    });
+    socket.on('disconnect', reason => {
+      const forget = () => this.io.sockets.sockets.has(socket.id) || this.members.delete(socket.id);
+      if (reason === 'client namespace disconnect') this.members.delete(socket.id);
+      else setTimeout(forget, RECOVERY_TIME).unref();
     });
   }
 
@@ -87,46 +105,58 @@ export class Chat {
     const known = this.rooms.get(room);
     if (known) return known;
     const talk = this.world.scene === 'demo' ? smallTalk : [];
-    const history = talk.map((line, i) => this.lineOf(line, (talk.length - i) * 3 * MINUTE));
+    const history = talk.map((line, i) =>
+      this.lineOf({ text: line }, (talk.length - i) * 3 * MINUTE),
+    );
     this.rooms.set(room, history);
     return history;
   }
 
-  private spread(room: string, message: ChatMessage, sender?: Socket): void {
+  private spread(room: string, message: ChatMessage, sender?: Member): void {
     const history = this.historyOf(room);
     history.push(message);
     const letters = () => history.reduce((sum, { image = '' }) => sum + image.length, 0);
     while (history.length > MESSAGES_KEPT || letters() > LETTERS_KEPT) history.shift();
-    for (const id of this.io.sockets.adapter.rooms.get(room) ?? []) {
-      const member = this.io.sockets.sockets.get(id);
-      if (member && member !== sender) this.tell(member, message);
+    for (const [id, member] of this.members) {
+      if (member.room === room && member !== sender) this.tell(id, member, message);
     }
   }
 
-  /** Each member knows this host by an address of its own. */
-  private tell(member: Socket, content: ChatMessage | ChatMessage[]): void {
-    const origin = originOf(member.request, '');
+  private tell(id: string, { origin }: Member, content: ChatMessage | ChatMessage[]): void {
     const local = (message: ChatMessage): ChatMessage => {
-      const { user } = message;
-      return { ...message, user: { ...user, avatar: user.avatar.replace(HOST, origin) } };
+      const { user, image } = message;
+      return {
+        ...message,
+        image: image?.replace(HOST, origin),
+        user: { ...user, avatar: user.avatar.replace(HOST, origin) },
+      };
     };
     // Only what is sent to a room, if just one's own, is kept for those who come back.
-    this.io
-      .to(member.id)
-      .emit('message', Array.isArray(content) ? content.map(local) : local(content));
+    this.io.to(id).emit('message', Array.isArray(content) ? content.map(local) : local(content));
   }
 
   private replyLater(room: string): void {
     const line = replies[this.spoken % replies.length];
-    setTimeout(() => this.spread(room, this.lineOf(line)), 2500).unref();
+    setTimeout(() => this.spread(room, this.lineOf({ text: line })), 2500).unref();
   }
 
-  private lineOf(line: string, age = 0): ChatMessage {
+  /** Keeps the rooms alive in which somebody is, with a line or an emoji. */
+  private chat(): void {
+    for (const room of new Set([...this.members.values()].map(member => member.room))) {
+      const content =
+        this.spoken % 3 === 0
+          ? emojiPictures[this.spoken % emojiPictures.length]
+          : { text: chatter[this.spoken % chatter.length] };
+      this.spread(room, this.lineOf(content));
+    }
+  }
+
+  private lineOf(content: Pick<ChatMessage, 'text' | 'image'>, age = 0): ChatMessage {
     const { invented } = this.world.accounts;
     const number = this.spoken++;
     return {
       _id: `small-talk-${number}`,
-      text: line,
+      ...content,
       createdAt: new Date(Date.now() - age).toISOString(),
       user: memberOf(invented[(number * 7) % invented.length]),
     };

@@ -60,6 +60,23 @@ export type ForumPostDto = {
 
 export type ForumPostsDto = { entries?: ForumPage<ForumPostDto> };
 
+/** A guest's `_id` is a random number. */
+export type ChatUser = { _id?: number | string; name: string; avatar: string };
+
+/** What travels as the chat's "message" event, in both directions. */
+export type ChatMessage = {
+  _id: string;
+  text?: string;
+  createdAt: TimeText;
+  user: ChatUser;
+  /** the URL of an emoji, or a data URI */
+  image?: string;
+  imageDescription?: string;
+};
+
+/** A guest sends the room's name alone. */
+export type ChatJoinRequest = { id?: number; nick?: string; roomName: string };
+
 /** What another user is to the signed-in one: `relationStatus`. */
 export type FriendRelationDto = { relationUser?: UserSummaryDto; relationStatus?: CodeDto };
 

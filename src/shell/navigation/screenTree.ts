@@ -336,7 +336,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     load: () =>
       import('@/features/community/friends/search/SearchResult').then(m => m.SearchResult),
   },
-  'Community.ChatLobby': { title: '热聊区', nav: { ...lightDarkText, ...noBackGesture } },
+  'Community.ChatLobby': {
+    title: '热聊区',
+    nav: { ...lightDarkText, ...noBackGesture },
+    style: ownBar,
+    load: () => import('@/features/community/chat/ChatLobby').then(m => m.ChatLobby),
+  },
 
   Setting: {
     isTab: true,

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { fieldFocus } from '@/ui/kit/theme';
+
+export const MIN_COMPOSER_HEIGHT = 41;
+/** The field is this much higher than its `composerHeight`. */
+export const COMPOSER_SLACK = 3;
+const MAX_LENGTH = 500;
+
+type Size = { width: number; height: number };
+
+type Props = {
+  text?: string;
+  placeholder?: string;
+  composerHeight?: number;
+  multiline?: boolean;
+  textInputStyle?: StyleProp<TextStyle>;
+  /** These override everything else. */
+  textInputProps?: TextInputProps;
+  textInputAutoFocus?: boolean;
+  keyboardAppearance?: TextInputProps['keyboardAppearance'];
+  onTextChanged?: (text: string) => void;
+  /** Called when the text's size differs from the last one reported. */
+  onInputSizeChanged?: (size: Size) => void;
+};
+
+/** The field in which a chat message is typed. */
+export function ChatComposer(props: Props) {
+  const { text = '', placeholder, composerHeight = MIN_COMPOSER_HEIGHT, multiline = true } = props;
+  const lastSize = useRef<Size>(undefined);
+
+  function reportSize(size?: Size) {
+    const last = lastSize.current;
+    if (!size || (size.width === last?.width && size.height === last.height)) return;
+    lastSize.current = size;
+    requestAnimationFrame(() => props.onInputSizeChanged?.(size));
+  }
+
+  return (
+    <TextInput
+      value={text}
+      aria-label={text || placeholder}
+      placeholder={placeholder}
+      placeholderTextColor="#C8CBD9"
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoFocus={props.textInputAutoFocus}
+      maxLength={MAX_LENGTH}
+      multiline={multiline}
+      enablesReturnKeyAutomatically
+      keyboardAppearance={props.keyboardAppearance ?? 'default'}
+      underlineColorAndroid="transparent"
+      style={[styles.field, props.textInputStyle, { height: composerHeight + COMPOSER_SLACK }]}
+      onChangeText={props.onTextChanged}
+      onContentSizeChange={event => reportSize(event.nativeEvent.contentSize)}
+      {...props.textInputProps}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ field: { fontSize: 16, lineHeight: 18, ...fieldFocus } });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { widthScale } from '@/foundation/constants';
+import { emojiQuickBtn, expandQuickBtn, shrinkQuickBtn } from '@/ui/icons/chat';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+
+/** A button without a handler is left out. */
+type Props = { onEmojiPress?: () => void; expanded: boolean; onExpandPress?: () => void };
+
+/** The row of icon buttons under the composer. */
+export const QuickBar = ({ onEmojiPress, expanded, onExpandPress }: Props) => (
+  <View style={styles.bar}>
+    {onEmojiPress ? (
+      <Touchable aria-label="表情" style={styles.button} onPress={onEmojiPress}>
+        {emojiQuickBtn({})}
+      </Touchable>
+    ) : null}
+    {onExpandPress ? (
+      <Touchable
+        aria-label={expanded ? '缩小聊天' : '全屏聊天'}
+        style={styles.button}
+        onPress={onExpandPress}
+      >
+        {expanded ? shrinkQuickBtn({}) : expandQuickBtn({})}
+      </Touchable>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'flex-end', height: 86 * widthScale },
+  button: { justifyContent: 'center', paddingHorizontal: 28 * widthScale },
+});

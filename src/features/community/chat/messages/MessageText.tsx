@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { copyToClipboard } from '@/foundation/appUtils';
+import { getSimplifiedName } from '@/foundation/textWidth';
+import { ask } from '@/platform/ask';
+import { useToast } from '@/ui/kit/hooks/useToast';
+import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { splitAtLinks } from './splitAtLinks';
+
+/** How much of the message heads the question whether to copy it, in half-width characters. */
+const EXCERPT_WIDTH = 48;
+
+/** A speech bubble. Links are only marked, never opened; a long press offers to copy the text. */
+export function MessageText({ text, isOwn }: { text: string; isOwn: boolean }) {
+  const toast = useToast();
+
+  async function offerCopy() {
+    const choice = await ask(getSimplifiedName(text, EXCERPT_WIDTH) ?? '', undefined, [
+      { text: '复制' },
+      { text: '取消', style: 'cancel' },
+    ]);
+    if (choice === 0) await copyToClipboard(text, result => toast(result.text));
+  }
+
+  return (
+    <Pressable
+      accessibilityHint="长按复制"
+      style={[styles.bubble, isOwn ? styles.own : styles.others]}
+      onLongPress={offerCopy}
+    >
+      <Text style={styles.text}>
+        {splitAtLinks(text).map(({ start, words, isLink }) =>
+          isLink ? (
+            <Text key={start} style={styles.link}>
+              {words}
+            </Text>
+          ) : (
+            words
+          ),
+        )}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    maxWidth: '100%',
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderRadius: radius.l,
+  },
+  own: { borderTopRightRadius: radius.s, backgroundColor: '#DCE8FF' },
+  others: { borderTopLeftRadius: radius.s, backgroundColor: colors.light.card },
+  text: { ...fonts.regular, fontSize: 15, lineHeight: 22, color: colors.light.text },
+  link: { color: '#686C7C', textDecorationLine: 'underline' },
+});

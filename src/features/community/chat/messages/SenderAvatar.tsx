@@ -1,0 +1,41 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import type { ChatUser } from '@/foundation/records';
+import type { Jump } from '@/shell/navigation/routes';
+import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { colors, text, touchSlop } from '@/ui/kit/theme';
+import { profileIdOf } from '../protocol';
+
+const SIZE = 38;
+
+/** The sender's picture, or the name's first character. It opens the profile, if there is one. */
+export function SenderAvatar({ user, jump }: { user: ChatUser; jump: Jump }) {
+  const userId = profileIdOf(user);
+  const [initial] = user.name;
+  return (
+    <Touchable
+      aria-label={`${user.name}的头像`}
+      disabled={!userId}
+      hitSlop={touchSlop(SIZE)}
+      style={styles.circle}
+      onPress={() => userId && jump('Setting.UserProfile', { userId })}
+    >
+      {user.avatar ? (
+        <Image source={{ uri: user.avatar }} style={styles.circle} />
+      ) : (
+        <Text style={styles.initial}>{initial}</Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    backgroundColor: colors.light.line,
+  },
+  initial: { ...text.heading, color: colors.light.quiet },
+});

@@ -1,0 +1,17 @@
+import { pickImage } from '@/ui/kit/pictures/pickImage';
+import { CommunityConstants } from '../constants';
+
+/** Hands over a small JPEG as a data URI: the whole picture travels inside the message. */
+export const pickChatImage = (onPicked: (image: string) => void) =>
+  pickImage(
+    {
+      title: '发送图片',
+      cancelButtonTitle: '取消',
+      takePhotoButtonTitle: '立即拍照',
+      chooseFromLibraryButtonTitle: '从相册中选取',
+      maxWidth: 1024,
+      maxHeight: 1024,
+      quality: 0.3,
+    },
+    ({ data }) => data && onPicked(CommunityConstants.BASE64_JPEG_PREFIX + data),
+  );

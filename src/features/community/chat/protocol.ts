@@ -1,0 +1,54 @@
+import type { ChatMessage, ChatUser } from '@/foundation/records';
+
+export const GUEST_NAME = '客人';
+const SYSTEM_NAME = '系统';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+
+/** Keeps only what can be rendered: any participant can send any value in any field. */
+function readMessage(content: unknown): ChatMessage[] {
+  if (!isRecord(content) || !isRecord(content.user)) return [];
+  const { _id, name, avatar } = content.user;
+  return [
+    {
+      _id: textOf(content._id) ?? '',
+      text: textOf(content.text),
+      createdAt: textOf(content.createdAt) ?? '',
+      user: { _id: textOf(_id), name: textOf(name) ?? '', avatar: textOf(avatar) ?? '' },
+      image: textOf(content.image),
+      imageDescription: textOf(content.imageDescription),
+    },
+  ];
+}
+
+/** Ids arrive as numbers or as text. */
+export const isSentBy = ({ user }: ChatMessage, userId: ChatUser['_id']) =>
+  userId !== undefined && String(user._id) === String(userId);
+
+const timeOf = ({ createdAt }: ChatMessage) => Date.parse(createdAt) || 0;
+
+/**
+ * The messages of a "message" event, newest first. A single one of the user's own is an echo of
+ * what the room already shows; a list is history, and keeps them.
+ */
+export function readIncoming(content: unknown, userId?: number): ChatMessage[] {
+  if (!Array.isArray(content)) {
+    return readMessage(content).filter(message => !isSentBy(message, userId));
+  }
+  return content
+    .flatMap(readMessage)
+    .filter(message => message._id)
+    .sort((one, other) => timeOf(other) - timeOf(one));
+}
+
+/** The id of the sender's profile. Guests and the system have none. */
+export function profileIdOf({ _id, name }: ChatUser): number | undefined {
+  const hasProfile = Number(_id) > 1 && name !== SYSTEM_NAME && name !== GUEST_NAME;
+  return hasProfile ? Number(_id) : undefined;
+}

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ChatJoinRequest, ChatMessage, ChatUser } from '@/foundation/records';
+import { buildSettings } from '@/platform/buildSettings';
+import { type ChatSocket, openChatSocket } from '@/platform/chatSocket';
+import { makeUuid } from '@/platform/uuid';
+import { selectUserInfo } from '@/service/selectors';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useTimeout } from '@/ui/kit/hooks/useTimeout';
+import { GUEST_NAME, isSentBy, readIncoming } from './protocol';
+import type { ChatRoomProps } from './types';
+
+/** The key is the room's own, because a message's id may repeat or be missing. */
+export type ChatRow = { key: string; message: ChatMessage; isOwn: boolean };
+
+type Content = Pick<ChatMessage, 'text' | 'image' | 'imageDescription'>;
+
+/** Connecting waits for the transition that opens the room. */
+const TRANSITION_MS = 300;
+const SHARED_PICTURE_DELAY_MS = 1000;
+const GUEST_NUMBERS = 10_000;
+
+/** Who speaks in this room: whoever was signed in when it opened, or a guest. */
+function useIdentity() {
+  const { id, nick, avatarUrl } = useSelector(selectUserInfo);
+  const [identity] = useState(() => {
+    const user: ChatUser = {
+      _id: id || Math.random() * GUEST_NUMBERS,
+      name: nick || GUEST_NAME,
+      avatar: avatarUrl ?? '',
+    };
+    return { userId: id, user };
+  });
+  return identity;
+}
+
+/** A room's connection and its messages, newest first. Both end when the room unmounts. */
+export function useChat({ roomName = '', imageData, textData, imageDescription }: ChatRoomProps) {
+  const { id, nick } = useSelector(selectUserInfo);
+  const { userId, user } = useIdentity();
+  const later = useTimeout();
+  const socket = useRef<ChatSocket>(undefined);
+  const [connected, setConnected] = useState(false);
+  const [rows, setRows] = useState<ChatRow[]>([]);
+  const rowCount = useRef(0);
+
+  function show(messages: ChatMessage[]) {
+    if (messages.length === 0) return;
+    const added = messages.map(message => ({
+      key: String(rowCount.current++),
+      message,
+      isOwn: isSentBy(message, user._id),
+    }));
+    setRows(earlier => added.concat(earlier));
+  }
+
+  const post = useStableCallback((content: Content) => {
+    const message = { _id: makeUuid(), createdAt: new Date().toISOString(), user, ...content };
+    socket.current?.emit('message', message);
+    show([message]);
+  });
+
+  const onMessage = useStableCallback((content: unknown) => show(readIncoming(content, userId)));
+
+  const onConnect = useStableCallback(() => {
+    const prefix = buildSettings.CHATROOM_ROOM_PREFIX ?? '';
+    const request: ChatJoinRequest = { id, nick, roomName: prefix + roomName };
+    socket.current?.emit('userJoined', request);
+    setConnected(true);
+    if (!imageData) return;
+    const shared = { image: imageData, text: textData, imageDescription };
+    later(() => post(shared), SHARED_PICTURE_DELAY_MS);
+  });
+
+  useEffect(() => {
+    const cancel = later(() => {
+      socket.current = openChatSocket(buildSettings.CHATROOM_SERVER, {
+        onConnect,
+        onDisconnect: () => setConnected(false),
+        onMessage,
+      });
+    }, TRANSITION_MS);
+    return () => {
+      cancel();
+      socket.current?.close();
+      socket.current = undefined;
+    };
+  }, [later, onConnect, onMessage]);
+
+  return { connected, rows, post, isSignedIn: (userId ?? 0) > 0 };
+}

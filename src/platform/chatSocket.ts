@@ -1,0 +1,27 @@
+import { io } from 'socket.io-client';
+
+type ChatListeners = {
+  /** Also called after each reconnection. */
+  onConnect: () => void;
+  onDisconnect: () => void;
+  /** Other participants decide what arrives here: it may be anything. */
+  onMessage: (content: unknown) => void;
+};
+
+export type ChatSocket = {
+  emit(event: 'userJoined' | 'message', content: object): void;
+  /** No listener is called afterwards. */
+  close(): void;
+};
+
+/** Opens a connection of its own to the chat server. It reconnects by itself until it is closed. */
+export function openChatSocket(server: string | undefined, listeners: ChatListeners): ChatSocket {
+  const socket = io(server, { transports: ['websocket'], forceNew: true })
+    .on('connect', listeners.onConnect)
+    .on('disconnect', listeners.onDisconnect)
+    .on('message', listeners.onMessage);
+  return {
+    emit: (event, content) => void socket.emit(event, content),
+    close: () => void socket.removeAllListeners().disconnect(),
+  };
+}

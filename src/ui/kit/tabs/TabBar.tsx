@@ -18,6 +18,8 @@ export type Tab = {
   icon?: ReactNode;
   /** A dot or a count at the label's upper right. It doesn't move the label. */
   mark?: ReactNode;
+  /** In the tab's upper right corner, for a label that leaves no room beside it. */
+  cornerMark?: ReactNode;
 };
 
 type Props = {
@@ -42,7 +44,7 @@ export function TabBar(props: Props) {
   const { scroller, place } = useActiveInView(index);
 
   const tabs = props.tabs.map((tab, at) => {
-    const { label, icon, mark }: Tab = typeof tab === 'string' ? { label: tab } : tab;
+    const { label, icon, mark, cornerMark }: Tab = typeof tab === 'string' ? { label: tab } : tab;
     const isActive = at === index;
     const active = [fonts.semibold, { color: palette.text }, props.activeLabelStyle];
     return (
@@ -67,6 +69,7 @@ export function TabBar(props: Props) {
           </Text>
           {mark ? <View style={styles.mark}>{mark}</View> : null}
         </View>
+        {cornerMark ? <View style={styles.corner}>{cornerMark}</View> : null}
         {isActive ? <View style={[styles.line, props.lineStyle]} /> : null}
       </Touchable>
     );
@@ -110,5 +113,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     alignItems: 'flex-start',
   },
+  corner: { position: 'absolute', top: 3, right: space.xs },
   line: { position: 'absolute', bottom: 0, width: 42, height: 2, backgroundColor: colors.action },
 });

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import type { Jump } from '@/shell/navigation/routes';
+import { MemberList } from '@/ui/kit/contest/lists/MemberList';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { colors, space } from '@/ui/kit/theme';
+import type { ContestInfoContext } from './context';
+
+type Props = { context: ContestInfoContext; userId?: number; jump: Jump };
+
+const ROW_HEIGHT = 50;
+
+export function Participants({ context, userId, jump }: Props) {
+  const { opponentsList: list } = context;
+  if (!list?.length) {
+    return (
+      <NoData
+        theme={NoDataTheme.Light}
+        imageSource={require('@/assets/no-data-memberlist.png')}
+        text="暂无参赛者"
+        style={styles.nobody}
+      />
+    );
+  }
+  return (
+    <MemberList
+      // The list itself never draws anew.
+      key={list.length}
+      type={MemberList.Type.Member}
+      list={list}
+      rowHeight={ROW_HEIGHT}
+      customizeType={context.customizeType}
+      customizeContestCreator={context.createdBy}
+      celebrityUser={context.celebrityUser}
+      userId={userId}
+      jump={jump}
+      contestStatus={context.status}
+      contentContainerStyle={styles.members}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  members: { paddingVertical: space.s },
+  nobody: { backgroundColor: colors.light.card },
+});

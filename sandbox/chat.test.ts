@@ -71,8 +71,7 @@ test('after a lost connection a member gets what it missed, and no history', asy
   socket.on('message', content => received.push(content));
   socket.on('connect', () => socket.emit('userJoined', { roomName: 'bball' }));
 
-  socket.io.engine.close();
-  await new Promise(resolve => socket.once('disconnect', resolve));
+  await new Promise(resolve => socket.once('disconnect', resolve).io.engine.close());
   const missed = next(socket);
   speaker.socket.emit('message', message({ text: '你不在的时候' }));
   await missed;

@@ -8,7 +8,6 @@ export * from './codes/account';
 export * from './codes/commerce';
 export * from './codes/contests';
 export * from './codes/sports';
-export { serviceProtocol, userProtocol } from './legalTexts';
 export { I18n } from './translations';
 
 export const IsAndroid = device.isAndroid;

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { IsSmallPhone, userProtocol } from '@/foundation/constants';
+import { IsSmallPhone } from '@/foundation/constants';
+import { userProtocol } from '@/foundation/legalTexts';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fonts } from '@/ui/kit/theme';
 

@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { height, serviceProtocol } from '@/foundation/constants';
+import { height } from '@/foundation/constants';
+import { serviceProtocol } from '@/foundation/legalTexts';
 import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AuthDialogMode } from '@/foundation/codes/account';
-import { userProtocol } from '@/foundation/constants';
+import { userProtocol } from '@/foundation/legalTexts';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { FIELD_WIDTH, FormPage } from './fields';
 import { looks } from './modes';

@@ -24,15 +24,22 @@ export function useScreen(route: RouteName) {
 
 /** The first screen gets its data and is drawn before anything else. */
 const START_MS = 2000;
-const PAUSE_MS = 50;
+const PAUSE_MS = 200;
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Fetches all screens one by one while the first is being read, so that they open at once. */
+/** Where most visits lead from the lobby. Every other screen loads when it is opened. */
+const LIKELY_NEXT: RouteName[] = [
+  'Lobby.ContestList',
+  'Lobby.ContestInfo',
+  'Lobby.SportsEntry',
+  'Lobby.GuessGameList',
+];
+
+/** Loads the likely next screens one by one while the lobby is being read. */
 export async function preloadScreens(): Promise<void> {
   await pause(START_MS);
-  for (const route of Object.keys(ScreenTree) as RouteName[]) {
-    if (loaded.has(route) || !ScreenTree[route].load) continue;
+  for (const route of LIKELY_NEXT) {
     // Without a network the screen tries again when it is opened.
     await loadScreen(route).catch(() => {});
     await pause(PAUSE_MS);

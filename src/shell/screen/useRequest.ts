@@ -6,6 +6,7 @@ import { startLoginSaga } from '@/service/state/auth';
 import type { FetchStatus } from '@/service/state/fetchResult';
 import { keepEqual } from '@/service/state/keepEqual';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { takeEarlyRequest } from './earlyRequests';
 import {
   type Flags,
   isPersonal,
@@ -95,7 +96,8 @@ export function useRequest<Fields extends object, Reply>(
     const payload = { ...fields, ...flags, requestKey };
     if (data !== undefined) payload.disableLoadingMask = true;
     update({ status: flags.refreshing ? 'refreshing' : 'fetching' });
-    stopWaiting.current = sendInTurn<Reply>(store, request, payload, result => {
+    const send = takeEarlyRequest(requestKey) ?? sendInTurn;
+    stopWaiting.current = send<Reply>(store, request, payload, result => {
       stopWaiting.current = undefined;
       if (result.ok) {
         update({ status: 'success', data: result.res });

@@ -7,12 +7,14 @@ import { uiState } from '@/foundation/storage';
 import { onAppStateChange } from '@/platform/appState';
 import { device } from '@/platform/device';
 import { onScreenAppearance, startTabBasedApp, type TabDefinition } from '@/platform/navigation';
+import { getLobbySchedule } from '@/service/endpoints/schedules';
 import { selectAppConfig, selectStorage } from '@/service/selectors';
 import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
 import { showPageSwiper, showSplashAd } from '@/service/state/popupUI';
 import type { configureStore } from '@/service/store';
 import { appIntroPages } from '../modals/introPages';
 import { entryOf, tabNames } from '../navigation/screenTree';
+import { requestEarly } from '../screen/earlyRequests';
 import { preloadScreens } from '../screen/screenLoader';
 
 export type AppStore = ReturnType<typeof configureStore>['store'];
@@ -100,6 +102,8 @@ export function startWhenLoaded(store: AppStore): void {
     hasGoneOn = true;
     uiState.setIntroShownFlag().catch(() => {}); // The next start then shows the intro again.
     registerScreenVisibility(store);
+    // The lobby's strip of games takes this request over when it mounts.
+    requestEarly(store, getLobbySchedule, { disableLoadingMask: true });
     startApp();
   };
 

@@ -1,5 +1,6 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
+const { withWebChunks } = require('./config/chunks/withWebChunks');
 const { sdkPackages, unusedPackages } = require('./config/sdks');
 const { developmentSettings, requireReleaseSettings } = require('./config/settings');
 
@@ -35,4 +36,13 @@ config.transformer.getTransformOptions = async (_entries, { dev }) => {
   return { transform: { experimentalImportSupport: false, inlineRequires: true } };
 };
 
-module.exports = config;
+// In a browser the lobby comes with the page, and one more file holds what is mounted right after it.
+module.exports = withWebChunks(config, {
+  lobby: ['src/features/lobby/home/LobbyHome.tsx'],
+  tabs: [
+    'src/features/mycontests/home/MyContestsHome.tsx',
+    'src/features/community/home/CommunityLobby.tsx',
+    'src/features/account/home/SettingHome.tsx',
+    'src/features/lobby/home/guessGames/GuessGameSection.tsx',
+  ],
+});

@@ -1,0 +1,89 @@
+import { execFileSync } from 'node:child_process';
+import path from 'node:path';
+import { chromium } from 'playwright-core';
+import { passIntro, signIn } from '../e2e/harness/steps';
+import { startSandbox } from '../sandbox/server';
+import { findChromium } from '../scripts/chromium';
+import { settingsFor } from '../scripts/serviceSettings';
+import { exportApp, unattended, webBuildFolder } from '../scripts/webBuild';
+import { middle } from './browser/measure';
+import { serve } from './start/serve';
+import { type Subject, type Time, timeStart } from './start/timeStart';
+
+const ROUNDS = Number(process.env.ROUNDS ?? 11);
+
+const emptyMarks = { rows: '//*[@id="root"]//div[@dir][starts-with(., "行 0")]' };
+const lobbyMarks = {
+  banners: '//*[@role="link"][@aria-label]',
+  games:
+    '//*[@role="button"][contains(@aria-label, " 进行中") or contains(@aria-label, " 未开始") or contains(@aria-label, " 已结束")]',
+  countdowns: '//*[@role="button"][@aria-label="篮球"][contains(., ":")]',
+};
+
+function buildEmptyApp(): string {
+  const source = path.join(__dirname, 'start', 'empty-app');
+  const folder = path.join(source, 'build');
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+    cwd: source,
+    env: { ...process.env, ...unattended },
+  });
+  return folder;
+}
+
+/** Leaves on the device what a returning user has: the intro seen, tokens and configuration. */
+async function comeForTheFirstTime({ context, url }: Subject) {
+  const page = await context.newPage();
+  await page.goto(url);
+  await passIntro(page);
+  await signIn(page);
+  await page.waitForTimeout(6000); // The configuration files come one by one.
+  await page.close();
+}
+
+/** Starts both apps by turns, and sets each start against the empty app's of the same round. */
+async function compareStarts(): Promise<string> {
+  if (!process.env.WEB_BUILD) exportApp('web', webBuildFolder);
+  const emptyBuild = buildEmptyApp();
+  const sandbox = await startSandbox({ port: 0, scene: 'quiet' });
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  });
+  const open = async (folder: string, marks: Subject['marks']): Promise<Subject> => ({
+    marks,
+    url: await serve(path.resolve(folder), settingsFor(sandbox.url)),
+    context: await browser.newContext({
+      viewport: { width: 375, height: 667 },
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      locale: 'zh-CN',
+      timezoneId: 'Asia/Shanghai',
+    }),
+  });
+  const empty = await open(emptyBuild, emptyMarks);
+  const app = await open(webBuildFolder, lobbyMarks);
+  await comeForTheFirstTime(app);
+
+  const rounds: { rows: Time; lobby: Record<string, Time> }[] = [];
+  for (let round = 0; round <= ROUNDS; round += 1) {
+    const { rows } = await timeStart(browser, empty);
+    const lobby = await timeStart(browser, app);
+    // The first round fills the caches.
+    if (round > 0) rounds.push({ rows, lobby });
+  }
+  await browser.close();
+  await sandbox.close();
+
+  const ratio = (mark: string, clock: keyof Time) =>
+    middle(rounds.map(({ rows, lobby }) => lobby[mark][clock] / rows[clock])).toFixed(2);
+  return Object.keys(lobbyMarks)
+    .map(mark => `${mark} ${ratio(mark, 'wall')} (main thread ${ratio(mark, 'cpu')})`)
+    .join(', ');
+}
+
+export const benches = [
+  {
+    name: 'the start against an empty app (banners within 1.5 times, games within 2)',
+    run: compareStarts,
+  },
+];

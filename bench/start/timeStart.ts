@@ -1,0 +1,51 @@
+import type { Browser, BrowserContext } from 'playwright-core';
+
+const SLOWDOWN = 4;
+
+export type Time = { wall: number; cpu: number };
+/** `marks` names what must be in the page, as XPath. */
+export type Subject = { url: string; context: BrowserContext; marks: Record<string, string> };
+
+/** Runs in the page: leaves a mark in the trace when the frame that first holds a thing is drawn. */
+const watch = (marks: Record<string, string>) => `{
+  const open = new Map(Object.entries(${JSON.stringify(marks)}));
+  let left = open.size;
+  performance.mark('start:begin');
+  globalThis.stands = new Promise(done => {
+    const look = () => {
+      for (const [name, query] of open) {
+        if (!document.evaluate(query, document, null, XPathResult.BOOLEAN_TYPE).booleanValue) continue;
+        open.delete(name);
+        requestAnimationFrame(() => scheduler.postTask(() => {
+          performance.mark('start:' + name);
+          if (--left === 0) done();
+        }, { priority: 'user-blocking' }));
+      }
+    };
+    new MutationObserver(look).observe(document, { childList: true, characterData: true, subtree: true });
+  });
+}`;
+
+type TraceEvent = { name: string; ts: number; tts: number };
+
+/** Starts the app in a new page. Gives the milliseconds until each of its marks is drawn. */
+export async function timeStart(browser: Browser, subject: Subject): Promise<Record<string, Time>> {
+  const page = await subject.context.newPage();
+  const session = await subject.context.newCDPSession(page);
+  await page.addInitScript(watch(subject.marks));
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await browser.startTracing(page, { categories: ['blink.user_timing'] });
+  await page.goto(subject.url, { waitUntil: 'commit' });
+  await page.evaluate(
+    'Promise.race([stands, new Promise((_, no) => setTimeout(no, 60000, "nothing stands"))])',
+  );
+  const events: TraceEvent[] = JSON.parse(String(await browser.stopTracing())).traceEvents;
+  await page.close();
+  const at = (mark: string) =>
+    events.findLast(({ name }) => name === `start:${mark}`) as TraceEvent;
+  const since = (mark: string): Time => ({
+    wall: (at(mark).ts - at('begin').ts) / 1000,
+    cpu: (at(mark).tts - at('begin').tts) / 1000,
+  });
+  return Object.fromEntries(Object.keys(subject.marks).map(mark => [mark, since(mark)]));
+}

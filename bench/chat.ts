@@ -11,7 +11,12 @@ async function receiveInFullRoom(): Promise<string> {
   const line = await tapChatLine(page);
   await openRoom(page);
   line.deliver(Array.from({ length: MESSAGES }, (_, number) => madeUpMessage(number)));
-  await pause(page);
+  // The app fetches its other screens in the background, which would count too.
+  const countFetched = () =>
+    page.evaluate(() => document.scripts.length + performance.getEntriesByType('resource').length);
+  for (let fetched = 0; fetched !== (await countFetched()); await page.waitForTimeout(3000)) {
+    fetched = await countFetched();
+  }
 
   const times: number[] = [];
   for (let number = MESSAGES; number < MESSAGES + RUNS; number += 1) {

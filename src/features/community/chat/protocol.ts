@@ -14,6 +14,7 @@ const textOf = (value: unknown) =>
 /** Keeps only what can be rendered: any participant can send any value in any field. */
 function readMessage(content: unknown): ChatMessage[] {
   if (!isRecord(content) || !isRecord(content.user)) return [];
+  if (!textOf(content.text) && !textOf(content.image)) return [];
   const { _id, name, avatar } = content.user;
   return [
     {

@@ -4,11 +4,11 @@ import { profileIdOf, readIncoming } from './protocol';
 
 const from = (id: unknown, fields: object) => ({ _id: 'id', user: { _id: id }, ...fields });
 
-test.each<[string, unknown, (string | undefined)[]]>([
+test.each<[string, unknown, string[]]>([
   ['nothing', undefined, []],
   ['a plain text', 'hello', []],
   ['a record without a user', { _id: 'id', text: 'a' }, []],
-  ['a text that is a record', from(5, { text: { a: 1 } }), [undefined]],
+  ['a text that is a record', from(5, { text: { a: 1 } }), []],
   ['the echo of an own message', from('12', { text: 'a' }), []],
   [
     'a list, with own, broken and nameless records',

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CustomizeType } from '@/foundation/constants';
+import { CustomizeType, width } from '@/foundation/constants';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { GameTeamList } from '@/ui/kit/contest/lists/GameTeamList';
 import { onPhone } from '@/ui/kit/contest/units';
@@ -90,5 +90,5 @@ export function InfoTabs(props: Props) {
 const styles = StyleSheet.create({
   games: { paddingBottom: space.xl },
   // Five characters need the tab's padding too.
-  tabLabel: { fontSize: onPhone(13, 14), marginHorizontal: -space.s },
+  tabLabel: { fontSize: onPhone(13, 14), maxWidth: width / 4, marginHorizontal: -space.s },
 });

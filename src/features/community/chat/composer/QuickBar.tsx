@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { widthScale } from '@/foundation/constants';
 import { emojiQuickBtn, expandQuickBtn, shrinkQuickBtn } from '@/ui/icons/chat';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { TOUCH_TARGET } from '@/ui/kit/theme';
 
 /** A button without a handler is left out. */
 type Props = { onEmojiPress?: () => void; expanded: boolean; onExpandPress?: () => void };
@@ -27,6 +28,6 @@ export const QuickBar = ({ onEmojiPress, expanded, onExpandPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', justifyContent: 'flex-end', height: 86 * widthScale },
+  bar: { flexDirection: 'row', justifyContent: 'flex-end', height: TOUCH_TARGET },
   button: { justifyContent: 'center', paddingHorizontal: 28 * widthScale },
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SportsIdMap, width } from '@/foundation/constants';
@@ -23,6 +23,7 @@ import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { preloadRewardVideo } from '../rewardVideo';
 import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
+import { AfterGames } from './AfterGames';
 import { CreateContestButton } from './CreateContestButton';
 import { createCarouselItems, type PreparedItem } from './carousel/createCarouselItems';
 import { HomeCarousel } from './carousel/HomeCarousel';
@@ -52,8 +53,6 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
   const banners = useSelector(selectCarousel)?.lobby;
   const { avatarUrl } = useSelector(selectUserInfo);
   const { order, scroll, measureTop, handlers } = useSections();
-  // What lies below the banners follows in a second render, which doesn't hold up the first frame.
-  const isComplete = useDeferredValue(true, false);
   const notices = useRef<NoticesHandle>(null);
 
   const cleanTabRedDot = useRedDot(navigator);
@@ -120,35 +119,33 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
             onPress={() => jump('Lobby.SportsEntry', { sportsId: SportsIdMap.NBA })}
           />
         </View>
-        {isComplete ? (
-          <>
-            <LoadingTrouble />
-            <PromotionButtons jump={jump} />
-            {order.map((categoryName, index) => (
-              <ContestTabSection
-                // biome-ignore lint/suspicious/noArrayIndexKey: a group may stand there twice
-                key={index}
-                index={index}
-                categoryName={categoryName}
-                hideCountdownTimer={!visible}
-                jump={jump}
-                style={styles.section}
-                {...handlers}
-              />
-            ))}
-            <CreateContestButton
-              onPress={() =>
-                signInFirst(() =>
-                  jump('Community.CreateCustomContest', {
-                    initialType: 1,
-                    backToLobbyOnComplete: true,
-                  }),
-                )
-              }
+        <AfterGames>
+          <LoadingTrouble />
+          <PromotionButtons jump={jump} />
+          {order.map((categoryName, index) => (
+            <ContestTabSection
+              // biome-ignore lint/suspicious/noArrayIndexKey: a group may stand there twice
+              key={index}
+              index={index}
+              categoryName={categoryName}
+              hideCountdownTimer={!visible}
+              jump={jump}
+              style={styles.section}
+              {...handlers}
             />
-            <LobbyGuessGames jump={jump} isVisible={visible} />
-          </>
-        ) : null}
+          ))}
+          <CreateContestButton
+            onPress={() =>
+              signInFirst(() =>
+                jump('Community.CreateCustomContest', {
+                  initialType: 1,
+                  backToLobbyOnComplete: true,
+                }),
+              )
+            }
+          />
+          <LobbyGuessGames jump={jump} isVisible={visible} />
+        </AfterGames>
       </ScrollPage>
       <Notices ref={notices} />
     </View>

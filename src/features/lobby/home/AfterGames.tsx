@@ -5,7 +5,7 @@ import type { RootState } from '@/service/selectors';
 import { slotOf } from '@/shell/screen/screenRequests';
 
 /** On a slow line the rest of the page doesn't wait longer than this. */
-const LONGEST_WAIT_MS = 300;
+const LONGEST_WAIT_MS = 600;
 
 const selectIsWaiting = (state: RootState) => slotOf(state, getLobbySchedule).status === 'fetching';
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { goldCoin } from '@/ui/icons/currency';
@@ -13,20 +14,22 @@ type Props = { avatarUrl?: string; onPress: () => void };
 const HEIGHT = ws(115);
 
 /** The way to a match against somebody whom the server finds. */
-export const HeadToHeadRow = ({ avatarUrl, onPress }: Props) => (
-  <Touchable aria-label="随机挑战" style={styles.row} onPress={onPress}>
-    <View style={styles.background}>{Gradients.lobbyHeadToHeadBkgGradient(width, HEIGHT)}</View>
-    {renderHeadToHead({ widthScaleAmount: 75, userAvatarUrl: avatarUrl })}
-    <View style={styles.texts}>
-      <SeparatedText text="随机挑战" />
-      <View style={styles.prize}>
-        <Text style={styles.prizeText}>最高赢</Text>
-        <Text style={styles.prizeFigure}>180</Text>
-        {goldCoin({ width: 12, height: 12 })}
+export const HeadToHeadRow = memo(function HeadToHeadRow({ avatarUrl, onPress }: Props) {
+  return (
+    <Touchable aria-label="随机挑战" style={styles.row} onPress={onPress}>
+      <View style={styles.background}>{Gradients.lobbyHeadToHeadBkgGradient(width, HEIGHT)}</View>
+      {renderHeadToHead({ widthScaleAmount: 75, userAvatarUrl: avatarUrl })}
+      <View style={styles.texts}>
+        <SeparatedText text="随机挑战" />
+        <View style={styles.prize}>
+          <Text style={styles.prizeText}>最高赢</Text>
+          <Text style={styles.prizeFigure}>180</Text>
+          {goldCoin({ width: 12, height: 12 })}
+        </View>
       </View>
-    </View>
-  </Touchable>
-);
+    </Touchable>
+  );
+});
 
 const styles = StyleSheet.create({
   row: {

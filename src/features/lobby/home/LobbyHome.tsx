@@ -19,6 +19,7 @@ import {
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { ws } from '@/ui/kit/contest/units';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { preloadRewardVideo } from '../rewardVideo';
@@ -51,7 +52,7 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
   const [scoreBoardFetchKey, setScoreBoardFetchKey] = useState(getFetchKey);
   const isReviewVersion = useSelector(selectIsReviewVersion);
   const banners = useSelector(selectCarousel)?.lobby;
-  const { avatarUrl } = useSelector(selectUserInfo);
+  const avatarUrl = useSelector((state: RootState) => selectUserInfo(state).avatarUrl);
   const { order, scroll, measureTop, handlers } = useSections();
   const notices = useRef<NoticesHandle>(null);
 
@@ -79,13 +80,17 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
     notices.current?.dismissLottery();
     jump('Lobby.Lotto');
   };
-  const startTutorial = () => {
+  const onLottery = useStableCallback(() => signInFirst(openLottery, 600));
+  const startTutorial = useStableCallback(() => {
     const onTutorialEnd = () => {
       dispatch(showIntroTutorial({ visible: false }));
       notices.current?.dismissTutorial();
     };
     dispatch(showIntroTutorial({ visible: true, onTutorialEnd }));
-  };
+  });
+  const openHeadToHead = useStableCallback(() =>
+    jump('Lobby.SportsEntry', { sportsId: SportsIdMap.NBA }),
+  );
 
   const carouselItems = useMemo(
     () => createCarouselItems(Array.isArray(banners) ? banners : [], isReviewVersion),
@@ -102,7 +107,7 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
 
   return (
     <View style={styles.page}>
-      <TitleRow onLottery={() => signInFirst(openLottery, 600)} onTutorial={startTutorial} />
+      <TitleRow onLottery={onLottery} onTutorial={startTutorial} />
       <ScrollPage ref={scroll}>
         <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
           <LobbyScoreBoard fetchKey={scoreBoardFetchKey} onPress={onGamePress} />
@@ -114,10 +119,7 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
               onItemPress={onCarouselItemPress}
             />
           ) : null}
-          <HeadToHeadRow
-            avatarUrl={avatarUrl}
-            onPress={() => jump('Lobby.SportsEntry', { sportsId: SportsIdMap.NBA })}
-          />
+          <HeadToHeadRow avatarUrl={avatarUrl} onPress={openHeadToHead} />
         </View>
         <AfterGames>
           <LoadingTrouble />

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
 import {
@@ -13,7 +13,7 @@ const TUTORIAL = 'introTutorNotice';
 const LOTTERY = 'lotteryTutorNotice';
 
 /** Two tips under the buttons of the title row, one after the other. */
-export function Notices({ ref }: { ref?: Ref<NoticesHandle> }) {
+export const Notices = memo(function Notices({ ref }: { ref?: Ref<NoticesHandle> }) {
   const tutorial = useRef<OneTimeFloatingButtonHandle>(null);
   const lottery = useRef<OneTimeFloatingButtonHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -41,7 +41,7 @@ export function Notices({ ref }: { ref?: Ref<NoticesHandle> }) {
       </OneTimeFloatingButton>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   notice: { top: GENERAL_STATUS_BAR_HEIGHT + 35 },

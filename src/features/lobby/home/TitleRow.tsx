@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
 import { HomeIcons } from '@/ui/icons/home';
@@ -8,20 +9,22 @@ import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 type Props = { onLottery: () => void; onTutorial: () => void };
 
 /** The lottery, the app's name, and the tutorial. */
-export const TitleRow = ({ onLottery, onTutorial }: Props) => (
-  <View style={styles.row}>
-    <View pointerEvents="none" role="heading" aria-label="Zembrix" style={styles.wordmark}>
-      {HomeIcons.zxTitle()}
+export const TitleRow = memo(function TitleRow({ onLottery, onTutorial }: Props) {
+  return (
+    <View style={styles.row}>
+      <View pointerEvents="none" role="heading" aria-label="Zembrix" style={styles.wordmark}>
+        {HomeIcons.zxTitle()}
+      </View>
+      <Touchable aria-label="超级乐透" style={styles.button} onPress={onLottery}>
+        <Image source={icons.lobby.lotto['lotto-logo-home']} style={styles.lottery} />
+      </Touchable>
+      <Touchable style={styles.button} onPress={onTutorial}>
+        <Image source={icons.home.lightningRod} style={styles.lightning} />
+        <Text style={styles.text}>教程</Text>
+      </Touchable>
     </View>
-    <Touchable aria-label="超级乐透" style={styles.button} onPress={onLottery}>
-      <Image source={icons.lobby.lotto['lotto-logo-home']} style={styles.lottery} />
-    </Touchable>
-    <Touchable style={styles.button} onPress={onTutorial}>
-      <Image source={icons.home.lightningRod} style={styles.lightning} />
-      <Text style={styles.text}>教程</Text>
-    </Touchable>
-  </View>
-);
+  );
+});
 
 const styles = StyleSheet.create({
   row: {

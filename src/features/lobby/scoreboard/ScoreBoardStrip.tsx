@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useMemo, useRef } from 'react';
+import { memo, type Ref, useCallback, useMemo, useRef } from 'react';
 import { Animated, FlatList, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { IsLargePhone } from '@/foundation/constants';
 import { getGameSchedule, getLobbySchedule } from '@/service/endpoints/schedules';
@@ -99,9 +99,9 @@ const NoGames = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
   );
 
 /** For the lobby: the games of all leagues. */
-export const LobbyScoreBoard = (props: ScoreBoardProps) => (
-  <ScoreBoardStrip {...props} request={getLobbySchedule} />
-);
+export const LobbyScoreBoard = memo(function LobbyScoreBoard(props: ScoreBoardProps) {
+  return <ScoreBoardStrip {...props} request={getLobbySchedule} />;
+});
 
 /** For a list of contests: the games of its league. */
 export const HorizontalScoreBoard = (props: ScoreBoardProps) => (

@@ -166,8 +166,7 @@ test("on Android a link opens the editor, and the back key doesn't lose a half-w
   await body.waitFor();
   await settle(page);
   await page.evaluate(() => navigator.clipboard.writeText('一<img src=x>\n二\r\n三'));
-  await body.click();
-  await page.keyboard.press('ControlOrMeta+V');
+  await body.press('ControlOrMeta+V');
   await words(page, '还剩2986个字').waitFor();
   expect(await body.innerHTML()).toBe('一&lt;img src=x&gt;<br>二<br>三');
 

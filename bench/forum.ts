@@ -4,6 +4,7 @@ import { editorOf, insertPhoto, openSection } from '../e2e/harness/forum';
 import { closeEverything } from '../e2e/harness/openApp';
 import { button, words } from '../e2e/harness/steps';
 import { middle, openBuiltApp, pause, scroll } from './browser/measure';
+import { threadTime } from './browser/threadTime';
 
 const COMMENTS = 500;
 const PAGE_SIZE = 20;
@@ -33,13 +34,12 @@ async function scrollComments(): Promise<string> {
   await button(page, '新手必看').click();
   await button(page, '查看图片').waitFor();
   await pause(page);
-  let longest = 0;
-  while (!(await words(page, '没有更多了').isVisible())) {
-    longest = Math.max(longest, await scroll(page, 50));
-  }
+  const { longest } = await threadTime(page, async () => {
+    while (!(await words(page, '没有更多了').isVisible())) await scroll(page, 50);
+  });
   const mounted = await page.getByRole('listitem').filter({ visible: true }).count();
   await closeEverything();
-  return `longest task ${longest || 'below 50'} ms, ${mounted} rows mounted at the end`;
+  return `longest task ${longest.toFixed(0)} ms, ${mounted} rows mounted at the end`;
 }
 
 /** From the key until the editor's page has been painted with its character. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { copyToClipboard } from '@/foundation/appUtils';
-import { width, widthScale } from '@/foundation/constants';
+import { IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { articleIcon } from '@/ui/icons/posts';
@@ -89,7 +89,12 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     backgroundColor: colors.light.card,
   },
-  title: { ...fonts.semibold, fontSize: 22, textAlign: 'center', color: colors.light.text },
+  title: {
+    ...fonts.semibold,
+    fontSize: IsSmallPhone ? 20 : 22,
+    textAlign: 'center',
+    color: colors.light.text,
+  },
   note: { ...text.body, color: colors.light.quiet },
   address: {
     ...fonts.semibold,

@@ -1,6 +1,8 @@
 import { act, screen, within } from '@testing-library/react-native';
+import { tellAll } from '@/platform/navigation/screens';
 import { selectRedDotFlags, selectUiShownFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
+import { DeepLinkAction } from '@/shell/navigation/deepLinks';
 import { openScreen, settle } from '@/shell/testing';
 import { playForum, press, withSections } from '../forum/testing';
 
@@ -56,6 +58,15 @@ test('the section of everything else excludes the sports, in either order', asyn
     { excludingAnyTagIds: '39,,37', orderBy: '1' },
     { excludingAnyTagIds: '39,,37', orderBy: '5' },
   ]);
+});
+
+test("another screen's link opens the friend contests", async () => {
+  await openApp();
+  const payload = { action: DeepLinkAction.InternalJump, path: 'Community.CustomContestsLobby' };
+  await act(async () => tellAll({ type: 'DeepLink', payload }));
+  await settle(400);
+  await chooseTab();
+  expect(await screen.findByRole('header', { name: '好友赛事' })).toBeOnTheScreen();
 });
 
 test('entering a room takes the new tag from the chat strip for good', async () => {

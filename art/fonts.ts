@@ -3,17 +3,23 @@ import { join } from 'node:path';
 
 const root = join(__dirname, '..');
 const barlow = join(root, 'node_modules/@expo-google-fonts/barlow-condensed');
+const roboto = join(root, 'node_modules/@expo-google-fonts/roboto-condensed');
 const noto = process.env.NOTO_CJK ?? '/usr/share/fonts/opentype/noto';
 
-const latin = [
-  join(
+/** The complete fonts; the app ships subsets of them. */
+export const fontFiles = {
+  fontAwesome: join(
     root,
     'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf',
   ),
+  figures: join(roboto, '400Regular/RobotoCondensed_400Regular.ttf'),
+  figuresBold: join(roboto, '700Bold/RobotoCondensed_700Bold.ttf'),
+};
+
+const latin = [
+  ...Object.values(fontFiles),
   join(barlow, '800ExtraBold/BarlowCondensed_800ExtraBold.ttf'),
   join(barlow, '800ExtraBold_Italic/BarlowCondensed_800ExtraBold_Italic.ttf'),
-  join(root, 'src/assets/fonts/RobotoCondensed-Regular.ttf'),
-  join(root, 'src/assets/fonts/RobotoCondensed-Bold.ttf'),
 ];
 const chinese = [join(noto, 'NotoSansCJK-Bold.ttc'), join(noto, 'NotoSansCJK-Regular.ttc')];
 

@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { create, type Font, type Path } from 'fontkit';
+import { fontFiles } from './fonts.ts';
 import { makeThinner } from './thinner.ts';
 import { type Face, type Word, wordList } from './words.ts';
 
@@ -9,17 +10,13 @@ import { type Face, type Word, wordList } from './words.ts';
 const root = join(__dirname, '..');
 const noto = process.env.NOTO_CJK ?? '/usr/share/fonts/opentype/noto';
 const barlow = join(root, 'node_modules/@expo-google-fonts/barlow-condensed');
-const marks = join(
-  root,
-  'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts',
-);
 
 const files: Record<Face, readonly [file: string, name?: string]> = {
   chinese: [join(noto, 'NotoSansCJK-Regular.ttc'), 'NotoSansCJKsc-Regular'],
   chineseBold: [join(noto, 'NotoSansCJK-Bold.ttc'), 'NotoSansCJKsc-Bold'],
   letters: [join(barlow, '800ExtraBold/BarlowCondensed_800ExtraBold.ttf')],
   lettersSlanted: [join(barlow, '800ExtraBold_Italic/BarlowCondensed_800ExtraBold_Italic.ttf')],
-  marks: [join(marks, 'FontAwesome.ttf')],
+  marks: [fontFiles.fontAwesome],
 };
 
 const opened = new Map<Face, Font>();
@@ -74,10 +71,33 @@ function place(word: Word): string {
     x = word.center - middle * scale;
     y = word.baseline;
   }
-  return shapes
-    .map(shape => shape.transform(scale, 0, 0, -scale, x, y).toSVG())
-    .join('')
-    .replace(/-?\d+\.\d+/g, number => String(Math.round(Number(number) * 100) / 100));
+  return shapes.map(shape => toPathData(shape.transform(scale, 0, 0, -scale, x, y))).join('');
+}
+
+const commandLetters = {
+  moveTo: 'M',
+  lineTo: 'l',
+  quadraticCurveTo: 'q',
+  bezierCurveTo: 'c',
+  closePath: 'z',
+};
+
+/**
+ * Short path data: relative coordinates, in tenths of a unit. Points are rounded before they are
+ * subtracted, so rounding errors don't add up.
+ */
+function toPathData({ commands }: Path): string {
+  let pen = [0, 0];
+  return commands
+    .map(({ command, args }) => {
+      const tenths = args.map(value => Math.round(value * 10));
+      const isMove = command === 'moveTo';
+      const numbers = tenths.map((value, i) => (isMove ? value : value - pen[i % 2]) / 10);
+      pen = tenths.slice(-2);
+      const data = numbers.join(' ').replaceAll(' -', '-').replace(/\b0\./g, '.');
+      return commandLetters[command] + data;
+    })
+    .join('');
 }
 
 const lines = Object.entries(wordList).map(([name, word]) => `  ${name}:\n    '${place(word)}',`);

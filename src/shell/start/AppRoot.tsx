@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useFonts } from 'expo-font';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
@@ -10,6 +9,7 @@ import {
 } from '@/foundation/constants';
 import { AskHost } from '@/platform/ask';
 import { NavigationRoot } from '@/platform/navigation';
+import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts as figureFonts } from '@/ui/kit/registries/fonts';
 import type { AppStore } from './startApp';
 
@@ -20,7 +20,7 @@ const barSizes = {
   bottomBar: BOTTOM_INSET,
 };
 
-const fonts = { ...FontAwesome.font, ...figureFonts };
+const fonts = { ...Icon.font, ...figureFonts };
 
 /** Everything that is drawn. Until an app is started that is only the ground. */
 export function AppRoot({ store }: { store: AppStore }) {

@@ -1,8 +1,11 @@
-import { editor, ranking } from '../lineupScreens.ts';
 import { blue, gold, mint, night, white } from '../palette.ts';
 import { lookOf, player, portrait } from '../people.ts';
 import { picture } from '../picture.ts';
 import { confetti, courtLines, nightScene } from '../scenes.ts';
+import { builder } from '../screens/builder.ts';
+import { ranking } from '../screens/results.ts';
+import { squad } from '../screens/samples.ts';
+import { badge, H, middle, W } from '../screens/widgets.ts';
 import {
   at,
   blur,
@@ -31,9 +34,6 @@ import {
   ticket,
   trophy,
 } from '../things.ts';
-import { badge, H, W } from '../ui.ts';
-
-const middle = { 'text-anchor': 'middle' } as const;
 
 /**
  * A headline with its mint stroke; the page's dots stand below it. Long phones show only the
@@ -102,9 +102,9 @@ const teamUp = () =>
     { transform: 'translate(-35 520) scale(8.2 3.6)' },
     group({ opacity: 0.5 }, courtLines(mint, 0.45)),
   ) +
-  pick(166, 476, 0.72, -9, 2, '#E5344A', 'SF', '33.5') +
-  pick(584, 476, 0.72, 9, 7, '#00A76A', 'PF', '30.9') +
-  pick(W / 2, 410, 1.04, 0, 4, '#5B2DA8', 'PG', '48.6') +
+  pick(166, 476, 0.72, -9, 2, '#E5344A', 'SF', '30.5') +
+  pick(584, 476, 0.72, 9, 7, '#00A76A', 'PF', '26.9') +
+  pick(W / 2, 410, 1.04, 0, 4, '#5B2DA8', 'PG', '38.6') +
   at(158, 752, 1.3, shadow() + basketball(), -10) +
   at(598, 760, 1.15, shadow() + football(), 8) +
   at(W / 2, 770, 1.3, shadow(70, 42) + gamepad()) +
@@ -113,14 +113,14 @@ const teamUp = () =>
 const budget = () =>
   nightScene(W, H, [blue, mint]) +
   glow(W / 2, 480, 430, mint, 0.32) +
-  phone(180, 116, 0.52, editor(6), 0) +
+  phone(180, 116, 0.52, builder(squad.length), 0) +
   at(
     188,
-    300,
+    436,
     1,
     rect(-104, -58, 208, 116, { rx: 24, fill: mint }) +
-      figures('$50', 0, 14, 60, { fill: night.ground, ...middle }) +
-      words('工资帽', 0, 44, 24, { fill: night.ground, ...middle }),
+      words('工资帽', 0, 2, 44, { bold: true, fill: night.ground, ...middle }) +
+      words('精打细算', 0, 38, 24, { fill: night.ground, ...middle }),
     -7,
   ) +
   at(
@@ -134,7 +134,7 @@ const budget = () =>
       path('M70 -82L79 -73L95 -91', stroke(night.ground, 6)),
     8,
   ) +
-  headline('六个人，一份工资帽', '会选人，比认识球星更重要');
+  headline('一套阵容，一份工资帽', '会选人，比认识球星更重要');
 
 const live = () =>
   nightScene(W, H, [gold, blue]) +
@@ -142,7 +142,7 @@ const live = () =>
   phone(180, 116, 0.52, ranking(6), 0) +
   [
     [180, 330, '+3', '三分命中', -6],
-    [572, 420, '+2.5', '抢断', 7],
+    [572, 420, '+2', '抢断', 7],
     [178, 640, '+1.5', '助攻', 5],
   ]
     .map(([x, y, points, what, turn]) =>

@@ -1,22 +1,24 @@
 import { logo } from '../brand.ts';
-import { editor, entered, ranking, selector } from '../lineupScreens.ts';
 import { metal, mint, night, orange, white } from '../palette.ts';
 import { picture } from '../picture.ts';
 import { nightScene } from '../scenes.ts';
-import { contestInfo, contestList, lobby } from '../screens.ts';
+import { builder, playerList } from '../screens/builder.ts';
+import { says, spotlight, tapAnywhere } from '../screens/callouts.ts';
+import { contestInfo, contestList } from '../screens/contests.ts';
+import { lobby } from '../screens/lobby.ts';
+import { entered, ranking } from '../screens/results.ts';
+import { squad } from '../screens/samples.ts';
+import { H, middle, W } from '../screens/widgets.ts';
 import { at, ellipse, linear, path, rect, slant, stroke } from '../svg.ts';
 import { figures, words } from '../text.ts';
 import { coin } from '../things.ts';
-import { button, H, says, spotlight, tapAnywhere, W } from '../ui.ts';
-
-const middle = { 'text-anchor': 'middle' } as const;
 
 const pages: Record<string, () => string> = {
   one: () =>
     nightScene(W, H) +
     at(W / 2, 330, 3.3, logo()) +
     words('三分钟，学会范特西', W / 2, 620, 52, { bold: true, fill: white, ...middle }) +
-    ['挑一场竞赛', '选六名球员，不超工资帽', '真实比赛得分，排名赢奖励']
+    ['挑一场竞赛', '挑选球员，不超工资帽', '真实比赛得分，排名赢奖励']
       .map(
         (line, i) =>
           slant(128, 716 + i * 118, 18, 62, { fill: mint }) +
@@ -28,7 +30,10 @@ const pages: Record<string, () => string> = {
   two: () =>
     lobby() +
     spotlight(3, 643, 744, 234) +
-    says('第 1 步', ['今晚有篮球比赛，', '点这里看看有哪些竞赛。'], 386, { x: 200, up: false }),
+    says('第 1 步', ['今晚有篮球比赛。点开「篮球」，', '选一个联赛，看看有哪些竞赛。'], 400, {
+      x: 200,
+      up: false,
+    }),
   three: () =>
     contestList() +
     spotlight(20, 614, 715, 195) +
@@ -38,53 +43,55 @@ const pages: Record<string, () => string> = {
     }),
   four: () =>
     contestInfo() +
-    spotlight(386, 1190, 340, 130) +
+    spotlight(380, 1188, 352, 132) +
     says('第 3 步', ['看完奖励和规则，', '点「创建阵容」开始组队。'], 936, { x: 556, up: false }),
   five: () =>
-    editor(0) +
-    spotlight(12, 136, 726, 118) +
+    builder(0) +
+    spotlight(6, 130, 738, 78) +
     says(
       '工资帽',
       [
-        '每名球员都有身价，六个人加起来',
-        '不能超过 $50。球星越多，剩下的',
-        '钱越少，取舍就是乐趣所在。',
+        '每名球员都有工资，全队加起来不能',
+        '超过这场竞赛的工资帽。球星越多，',
+        '剩下的钱越少，取舍就是乐趣所在。',
       ],
-      330,
-      { x: 200, up: true },
+      262,
+      { x: 130, up: true },
     ) +
-    tapAnywhere(1138),
+    tapAnywhere(1264),
   six: () =>
-    selector() +
-    spotlight(3, 343, 744, 171) +
-    says('第 4 步', ['按场均得分找到你看好的球员，', '点一下就签下他。'], 570, {
-      x: 200,
+    playerList() +
+    spotlight(3, 350, 744, 156) +
+    says('第 4 步', ['比一比场均得分和工资，', '点「+」签下你看好的球员。'], 560, {
+      x: 650,
       up: true,
     }),
   seven: () =>
-    editor(1) +
-    spotlight(3, 262, 744, 134) +
-    says('签约成功', ['控卫到位！上方会告诉你还剩多少', '工资，平均每人能花多少。'], 450, {
+    builder(1) +
+    spotlight(3, 130, 744, 238) +
+    says('签约成功', ['控卫到位！上方会告诉你还剩多少', '工资可用，人均还能花多少。'], 422, {
       x: 200,
       up: true,
     }) +
-    tapAnywhere(1138),
+    tapAnywhere(1264),
   eight: () =>
-    editor(1) +
-    spotlight(170, 1052, 450, 86) +
-    button(173, 1055, 444, 80, '一键补满阵容', [mint, '#00C2D6']) +
-    says('第 5 步', ['拿不定主意？', '让系统帮你补满其余五人。'], 786, { x: 395, up: false }),
+    builder(1) +
+    spotlight(146, 1044, 474, 108) +
+    says('第 5 步', ['点空位，把其余位置也选满。', '拿不定主意，就试试「随机生成」。'], 794, {
+      x: 350,
+      up: false,
+    }),
   nine: () =>
-    editor(6) +
-    spotlight(386, 1190, 340, 130) +
-    says('第 6 步', ['六人到齐，工资也没超。', '确认参赛，阵容开赛前都能改。'], 936, {
+    builder(squad.length) +
+    spotlight(380, 1188, 352, 132) +
+    says('第 6 步', ['位置选满，工资也没超。', '点「确认创建」，开赛前还能修改。'], 936, {
       x: 556,
       up: false,
     }),
   ten: () =>
     entered() +
-    spotlight(22, 1190, 362, 130) +
-    says('第 7 步', ['你的阵容已经站上球场！', '回大厅等开赛，球员得分实时更新。'], 936, {
+    spotlight(22, 1188, 358, 132) +
+    says('第 7 步', ['你的阵容已经站上球场！返回大厅，', '开赛后在「我的赛事」看实时得分。'], 936, {
       x: 200,
       up: false,
     }),

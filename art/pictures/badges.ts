@@ -223,7 +223,8 @@ export const badges = [
     [105, 105],
     () =>
       circle(52.5, 52.5, 50, { fill: linear([mint, '#00B8D9'], 60) }) +
-      letters('Q', 52.5, 79, 78, { 'text-anchor': 'middle', fill: night.card }),
+      circle(52, 51, 23, stroke(night.card, 10)) +
+      path('M56 59L76 79', stroke(night.card, 10)),
   ),
   icon(
     'WorldCupRussia',

@@ -29,28 +29,22 @@ const touch = (x: number, y: number) =>
   circle(x, y, 30, stroke(mint, 2.5, { 'stroke-opacity': 0.5 })) +
   circle(x, y, 9, { fill: mint });
 
+/** The switch in the bar of "我的赛事". */
 const stepOne = () =>
   rect(2, 2, 626, 176, { rx: 20, fill: night.card }) +
-  words('我的赛事', 50, 104, 40, { bold: true, fill: white }) +
-  rect(290, 50, 304, 80, { rx: 40, fill: night.line }) +
-  rect(442, 50, 152, 80, { rx: 40, fill: blue }) +
-  words('竞赛', 366, 103, 34, { fill: quiet.soft, ...middle }) +
-  words('竞猜', 518, 103, 34, { bold: true, fill: white, ...middle }) +
-  touch(566, 128);
+  rect(155, 46, 320, 88, { rx: 44, fill: night.raised }) +
+  rect(313, 48, 160, 84, { rx: 42, ...stroke(blue, 4) }) +
+  words('竞赛', 237, 103, 36, { fill: quiet.soft, ...middle }) +
+  words('竞猜', 393, 103, 36, { bold: true, fill: white, ...middle }) +
+  touch(470, 130);
+/** The two tabs of its guess games. */
 const stepTwo = () =>
   rect(2, 2, 506, 206, { rx: 20, fill: night.card }) +
-  ['未开始', '进行中', '已结束']
-    .map((name, i) =>
-      words(name, 92 + i * 163, 92, 36, {
-        bold: i === 2,
-        fill: i === 2 ? white : quiet.soft,
-        ...middle,
-      }),
-    )
-    .join('') +
-  rect(378, 116, 80, 7, { rx: 3.5, fill: mint }) +
-  rect(40, 148, 430, 22, { rx: 11, fill: night.line }) +
-  touch(466, 110);
+  words('未开始', 130, 82, 36, { fill: quiet.soft, ...middle }) +
+  words('已结束', 360, 82, 36, { bold: true, fill: white, ...middle }) +
+  rect(308, 106, 104, 6, { rx: 3, fill: mint }) +
+  rect(28, 138, 454, 44, { rx: 10, fill: night.line }) +
+  touch(456, 96);
 
 type Way = readonly [body: () => string, title: string, line: string];
 const uses: readonly Way[] = [
@@ -60,9 +54,9 @@ const uses: readonly Way[] = [
   [() => coin(), '赢取金币', '排名进入奖励区，点券就换回了金币'],
 ];
 const sources: readonly Way[] = [
-  [() => gift(), '新人注册', '完成注册，第一份点券自动到账'],
-  [() => medal('7'), '每日登录', '每天第一次打开，都有点券等你领'],
-  [() => redPocket(), '邀请好友', '好友注册并登录，你们都能拿到奖励'],
+  [() => gift(), '新人注册', '完成注册，点券和参赛券自动到账'],
+  [() => medal('7'), '每日登录', '每天首次登录，点券和参赛券自动到账'],
+  [() => redPocket(), '邀请好友', '好友输入你的邀请码，双方都得点券'],
   [() => trophy(), '竞赛获奖', '部分竞赛的奖池就是点券，赢了直接到账'],
   [() => coin(), '金币兑换', '在兑换商城，用金币换点券继续玩'],
   [() => ticket(), '直接充值', '在「我的」页面点充值，即时到账'],

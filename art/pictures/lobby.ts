@@ -98,7 +98,7 @@ export const lobbyPictures = [
     note('六人阵容，赢累积奖池', 54, coin()),
   ),
   picture('lobby/celebTag.png', [168, 45], () =>
-    plate('球星挑战赛', 168, 45, [metal.light, metal.base], '#4A2E00'),
+    plate('挑战赛', 168, 45, [metal.light, metal.base], '#4A2E00'),
   ),
   picture(
     'lobby/contest-tab-bg.png',
@@ -132,7 +132,7 @@ export const lobbyPictures = [
         ],
         { fill: metal.base },
       ) +
-      words('挑战球星', 102, 42, 32, { bold: true, fill: '#4A2E00', ...centred }),
+      words('超级玩家', 102, 42, 32, { bold: true, fill: '#4A2E00', ...centred }),
   ),
   picture(
     'celeb-days-bg-dark.png',

@@ -10,7 +10,7 @@ const shirts = ['#2A6EFF', '#00BA6B', '#FF8E00', '#7B4DFF'];
 
 /** The four ways in which a contest pays, each in a field of 240 by 200. */
 const payouts = {
-  /** Everybody in the upper half gets the same. */
+  /** Every winner gets the same. */
   even: () =>
     [0, 1, 2]
       .map(
@@ -59,10 +59,10 @@ const payouts = {
       ],
       { fill: white, 'fill-opacity': 0.9 },
     ) +
+    circle(56, 96, 49, stroke(gold, 6)) +
     circle(120, 96, 27, { fill: night.card }) +
     letters('VS', 119, 108, 34, { fill: gold, 'font-style': 'italic', ...middle }) +
-    at(56, 34, 0.34, trophy()) +
-    circle(56, 96, 49, stroke(gold, 6)),
+    at(56, 34, 0.34, trophy()),
   /** The entry fee comes back several times over. */
   multiple: () =>
     at(46, 112, 0.62, coin()) +
@@ -73,7 +73,7 @@ const payouts = {
 };
 
 const lines: Record<string, readonly [draw: () => string, title: string, line: string]> = {
-  avg: [payouts.even, '均分赛', '排名前半的玩家平分奖池'],
+  avg: [payouts.even, '均分赛', '排名靠前的玩家平分奖池'],
   champion: [payouts.tiered, '锦标赛', '名次越高，奖励越多'],
   '1v1': [payouts.duel, '1 VS 1', '得分高的人赢走整个奖池'],
   beishu: [payouts.multiple, '翻倍赛', '赢了，入场费成倍拿回'],

@@ -1,4 +1,5 @@
 import { DAY, HOUR } from '../core/clock';
+import { rechargeBonusOf } from './rewards';
 
 /** The recharge activity is known by its id and its type. */
 export const rechargeActivity = (now: number) => ({
@@ -7,9 +8,8 @@ export const rechargeActivity = (now: number) => ({
   name: '充值返利',
   start: now - HOUR,
   end: now + 7 * DAY,
-  activityRewards: [
-    { name: '100', rewardAmount: 10 },
-    { name: '500', rewardAmount: 60 },
-    { name: '1000', rewardAmount: 150 },
-  ],
+  activityRewards: [100, 500, 1000].map(yuan => ({
+    name: String(yuan),
+    rewardAmount: rechargeBonusOf(yuan),
+  })),
 });

@@ -110,6 +110,19 @@ const voucher = (title: string, line: string, ground: readonly string[]): Drawin
     at(378, 244, 0.7, coin()),
 });
 
+/**
+ * A contest card writes in white and grey along all four edges of its cover, so the ground is
+ * almost black and the crown keeps to the gap between title and prize.
+ */
+const promotionCover: Drawing = {
+  width: 710,
+  height: 245,
+  draw: () =>
+    rect(0, 0, 710, 245, { fill: linear(['#33230A', '#120C03', '#000000@0.7'], 0) }) +
+    glow(350, 112, 110, gold, 0.3) +
+    at(350, 112, 0.8, crown()),
+};
+
 const dusk = [night.deep, '#1B2A5C', blue];
 const dawn = ['#3A1450', '#B0305A', orange];
 const field = ['#08281E', '#0B6B4A', mint];
@@ -118,7 +131,6 @@ const fire = ['#3A0710', '#A81C28', coral];
 
 const banner = [849, 450] as const;
 const splash = [750, 1334] as const;
-const wide = [710, 245] as const;
 const button = [750, 165] as const;
 
 /** Pictures with a name of their own, by folder and name. */
@@ -151,7 +163,7 @@ export const posters: Record<string, Poster | Drawing> = {
     title: '电竞战队争霸',
     line: '六人阵容，一决高下',
   },
-  'covers/promotion': { size: wide, ground: honour, things: ['crown'] },
+  'covers/promotion': promotionCover,
   'covers/tab': { size: [240, 80], ground: dusk, things: ['medal'] },
   'covers/invite': {
     size: [750, 180],

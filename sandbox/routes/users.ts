@@ -103,7 +103,10 @@ function shareInfo({ world, user }: Call<'user'>): ShareInfoDto {
 const invitationActivities: ShareInfoDto = {
   shareInviteActivity: {
     name: '邀请好友',
-    activityRewards: [{ name: `${inviter.tickets}点券`, rewardAmount: inviter.tickets }],
+    activityRewards: [
+      { name: `${inviter.tickets}点券`, rewardAmount: inviter.tickets },
+      { name: `${inviter.coupons}参赛券` },
+    ],
     activityRuleLimits: [{ ruleLimit: INVITATION_LIMIT }],
   },
   shareRegActivity: {

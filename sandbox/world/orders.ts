@@ -15,6 +15,7 @@ import {
   REFUSED_ITEM,
   type TicketPackage,
 } from '../data/mall';
+import { rechargeBonusOf } from '../data/rewards';
 import type { User } from './accounts';
 import { type OrderField, readFields, refuse } from './orderFields';
 import type { World } from './world';
@@ -195,7 +196,7 @@ export class Orders {
     this.finish(order, RedeemStatus.Success, now);
     wallet.change(order.user, 'tickets', order.tickets ?? 0, PointEventType.PointTopup, now);
     if (!order.activity || activities.length === 0) return;
-    const bonus = Math.round((order.tickets ?? 0) / 10);
+    const bonus = rechargeBonusOf(order.tickets ?? 0);
     wallet.change(order.user, 'tickets', bonus, PointEventType.SystemReward, now, order.activity);
   }
 

@@ -79,6 +79,18 @@ function nameFor(sportsId: number, random: Random): PersonName {
     : foreignName(random);
 }
 
+const shownName = (name: PersonName) => name.customName ?? name.lastNameZhCn;
+
+/** A handle, or else a family name, that no teammate has. */
+function uniqueName(team: Team, random: Random): PersonName {
+  const taken = new Set(team.players.map(({ name }) => shownName(name)));
+  let name = nameFor(team.sportsId, random);
+  // Retries draw from a sequence of their own, so a clash changes nothing but the name.
+  const retries = new Random(team.id, team.players.length);
+  while (taken.has(shownName(name))) name = nameFor(team.sportsId, retries);
+  return name;
+}
+
 export function createTeams(seed: number, sportsId: number): Team[] {
   return teamNames(sportsId).map((name, index) => {
     const random = new Random(seed, 'team', sportsId, name.alias);
@@ -90,9 +102,9 @@ export function createTeams(seed: number, sportsId: number): Team[] {
       players: [],
     };
     const { starters, bench } = squadOf(sportsId);
-    team.players = [...starters, ...bench].map((position, place) =>
-      createPlayer(random, team, position, place, place < starters.length),
-    );
+    for (const [place, position] of [...starters, ...bench].entries()) {
+      team.players.push(createPlayer(random, team, position, place, place < starters.length));
+    }
     return team;
   });
 }
@@ -119,7 +131,7 @@ function createPlayer(
     secondary: isBasketball(sportsId) && random.chance(0.3) ? seconds[position] : undefined,
     formerPosition: position === 'M' && random.chance(0.15) ? 'D' : undefined,
     jersey: isEsports(sportsId) ? place + 1 : random.whole(1, 45),
-    name: nameFor(sportsId, random),
+    name: uniqueName(team, random),
     level,
     salary: 3000 + Math.round(level ** 1.4 * 70) * 100,
     starter,

@@ -155,6 +155,13 @@ export class SignIn {
     const invited = [...accounts.all].filter(other => other.inviterId === friend.id);
     if (invited.length <= INVITATION_LIMIT) {
       wallet.change(friend, 'tickets', inviter.tickets, PointEventType.ShareInvite, now);
+      wallet.change(
+        friend,
+        'coupons',
+        inviter.coupons,
+        PointEventType.ShareInvitePromotionReward,
+        now,
+      );
     }
     return invitee.tickets;
   }

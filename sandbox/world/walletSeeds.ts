@@ -5,6 +5,7 @@ import {
   RedeemStatus,
 } from '@/foundation/codes/commerce';
 import { DAY, HOUR } from '../core/clock';
+import { rechargeBonusOf } from '../data/rewards';
 import type { User } from './accounts';
 import { Source } from './orders';
 import type { World } from './world';
@@ -39,7 +40,7 @@ export function seedWalletHistory({ orders, wallet, clock }: World, user: User):
     };
     orders.add(user, order, time);
     if (status !== RedeemStatus.Success) continue;
-    const bonus = recharge.activity ? tickets / 10 : 0;
+    const bonus = recharge.activity ? rechargeBonusOf(tickets) : 0;
     wallet.change(user, 'tickets', tickets, PointEventType.PointTopup, time);
     wallet.change(user, 'tickets', bonus, PointEventType.SystemReward, time, recharge.activity);
     wallet.change(user, 'tickets', -tickets - bonus, PointEventType.EnterContest, time + HOUR);

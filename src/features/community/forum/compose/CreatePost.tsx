@@ -27,7 +27,9 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const { jump, navigator, successCallback } = props;
   const toast = useToast();
   const editor = useRef<RichTextEditorHandle>(null);
-  const [selectedTags, setSelectedTags] = useState<TagSelection>(props.selectedTags ?? []);
+  const [selectedTags, setSelectedTags] = useState<TagSelection>(
+    Array.isArray(props.selectedTags) ? props.selectedTags : [],
+  );
   const [body, setBody] = useState<BodySummary>({ length: 0, pictureCount: 0 });
   const [contentFocused, setContentFocused] = useState(false);
   const [isPublished, setIsPublished] = useState(false);

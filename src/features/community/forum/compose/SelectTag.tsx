@@ -16,11 +16,13 @@ const MAX_TAGS = 5;
 const tagOf = (id: number) => ForumTagTable.find(tag => tag.id === id);
 
 /** Chooses the tags of a new post. Each change is reported at once, so there is nothing to confirm. */
-export function SelectTag({ selectedTags = [], callback }: ScreenProps<'Community.SelectTag'>) {
+export function SelectTag({ selectedTags, callback }: ScreenProps<'Community.SelectTag'>) {
   const toast = useToast();
   const isAdmin = useSelector(selectIsForumAdmin);
   const [selectedTagIds, setSelectedTagIds] = useState(() =>
-    selectedTags.map(tag => Number.parseInt(String(tag?.id), 10) || 0),
+    (Array.isArray(selectedTags) ? selectedTags : []).map(
+      tag => Number.parseInt(String(tag?.id), 10) || 0,
+    ),
   );
 
   const toggle = (id: number) => {

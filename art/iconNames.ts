@@ -12,6 +12,7 @@ export const iconNames = [
   'check',
   'chevron-down',
   'chevron-right',
+  'chevron-up',
   'circle',
   'info-circle',
   'minus-circle',

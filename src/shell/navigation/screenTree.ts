@@ -28,8 +28,8 @@ export type ScreenTreeEntry<R extends RouteName = RouteName> = {
   /** Known before the screen's code is there. A screen with its own bar says `ownBar`. */
   style?: NavigatorStyle;
   buttons?: NavigatorButtons;
-  /** Fetches the screen when it is first needed. Without it the page says that it will come. */
-  load?: () => Promise<ComponentType<ScreenProps<R>>>;
+  /** Fetches the screen when it is first needed. */
+  load: () => Promise<ComponentType<ScreenProps<R>>>;
 };
 
 const dark: NavPreset = { screenBackgroundColor: '#191C27' };
@@ -49,8 +49,8 @@ const whiteBar: NavigatorStyle = {
 const tabBar = I18n.t('tabBar');
 
 /**
- * Every screen of the app under its route, in the order of the tabs. A screen that has been built
- * names its loader:
+ * Every screen of the app under its route, in the order of the tabs. Each entry names the
+ * loader of its screen:
  *
  *   'Lobby.ContestInfo': { nav: light, style: ownBar, load: () => import('@/features/lobby/ContestInfo').then(m => m.ContestInfo) },
  */
@@ -642,7 +642,7 @@ export const tabNames = routeNames.filter(name => ScreenTree[name].isTab);
 
 export const entryOf = (route: RouteName) => ScreenTree[route] as ScreenTreeEntry;
 
-type Found = readonly [route: string, entry: ScreenTreeEntry];
+type Found = readonly [route: string, entry: Omit<ScreenTreeEntry, 'load'>];
 
 const lookup = new Map<string, Found>([
   // The full-screen modals are a group without a screen of its own.

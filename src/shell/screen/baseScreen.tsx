@@ -18,7 +18,6 @@ import type { BaseScreenProps, RouteName, ScreenProps } from '../navigation/rout
 import { entryOf, routeNames, type ScreenTreeEntry } from '../navigation/screenTree';
 import { LobbyWrapper } from '../start/LobbyWrapper';
 import { TabRoot } from '../start/TabRoot';
-import { ComingSoon } from './ComingSoon';
 import { EmptyPage } from './EmptyPage';
 import { OnceOnTop } from './OnceOnTop';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -127,17 +126,13 @@ type ContentProps = {
 
 function Content({ route, handed, passProps }: ContentProps) {
   const { code: Screen, hasFailed, retry } = useScreen(route);
-  const { title, tabLabel, load, nav } = entryOf(route);
+  const { nav } = entryOf(route);
   if (Screen) return <Screen {...(passProps as ScreenProps<RouteName>)} {...handed} />;
   const standby = { route, navigator: handed.navigator, passProps };
-  if (!load || hasFailed) {
+  if (hasFailed) {
     return (
       <Standby {...standby}>
-        {load ? (
-          <RetryView ground={groundOf(nav)} onRetry={retry} />
-        ) : (
-          <ComingSoon title={title ?? tabLabel} />
-        )}
+        <RetryView ground={groundOf(nav)} onRetry={retry} />
       </Standby>
     );
   }

@@ -10,7 +10,7 @@ const loaded = new Map<RouteName, Screen>();
 /** Fetches the code of a screen, unless it is there. */
 export async function loadScreen(route: RouteName): Promise<Screen | undefined> {
   const { load } = ScreenTree[route];
-  if (!load || loaded.has(route)) return loaded.get(route);
+  if (loaded.has(route)) return loaded.get(route);
   const screen = (await load()) as Screen;
   loaded.set(route, screen);
   return screen;

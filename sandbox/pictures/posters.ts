@@ -119,8 +119,8 @@ const promotionCover: Drawing = {
   height: 245,
   draw: () =>
     rect(0, 0, 710, 245, { fill: linear(['#33230A', '#120C03', '#000000@0.7'], 0) }) +
-    glow(350, 112, 110, gold, 0.3) +
-    at(350, 112, 0.8, crown()),
+    glow(364, 126, 100, gold, 0.3) +
+    at(364, 126, 0.62, crown()),
 };
 
 const dusk = [night.deep, '#1B2A5C', blue];

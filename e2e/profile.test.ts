@@ -120,7 +120,7 @@ test('a notification leads to its sender and its post, and the post to its write
   const own = await avatarOfProfile();
 
   await press(page, '返回');
-  await press(page, /佛系少年/);
+  await press(page, /不熬夜的咖啡/);
   await words(page, 'TA的参赛胜率').waitFor();
   expect(await avatarOfProfile()).not.toBe(own);
   await app.close();

@@ -78,7 +78,7 @@ test('the same lineup enters three more contests', async () => {
     await card.getByRole('checkbox').click();
   }
   await app.shoot('lineup-more-contests');
-  await button(page, '共30点券 立即加入').click();
+  await button(page, '共10参赛券+20点券 立即加入').click();
   await words(page, '3场竞赛加入成功！').waitFor();
   await app.shoot('lineup-more-entered');
   const after = await readBooks(app, contest);
@@ -147,11 +147,13 @@ test('a contest that fills up or begins meanwhile takes no money', async () => {
   await confirm(page);
   await words(page, /满/).waitFor();
   await app.shoot('lineup-full-contest');
+  expect((await readBooks(app, duel)).balance).toBe(before.balance);
 
   await controlOf(sandbox.url).moveOn(duel.id as number);
   await confirm(page);
   await words(page, /已开赛|已开始/).waitFor();
-  expect(await readBooks(app, duel)).toMatchObject({ balance: before.balance, entries: 0 });
+  // The skipped hours bring refunds for other entries, so the ledger is compared, not the balance.
+  expect(await readBooks(app, duel)).toMatchObject({ paid: before.paid, entries: 0 });
   await app.close();
 });
 

@@ -9,7 +9,7 @@ import { ErrorInfo } from '@/ui/kit/feedback/ErrorInfo';
 import { Loading, LoadingOptions } from '@/ui/kit/feedback/Loading';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { Spinner } from '@/ui/kit/feedback/Spinner';
-import { OnScreenContext } from '@/ui/kit/hooks/useCountdown';
+import { OnScreenContext } from '@/ui/kit/hooks/onScreen';
 import { BottomBarsContext } from '@/ui/kit/insets/bottomEdge';
 import { hasNeededParams } from '../navigation/checkParams';
 import { createJump } from '../navigation/jump';
@@ -51,7 +51,7 @@ function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): NavigatorSty
 const spinnerLeft = (width - LoadingOptions.size) / 2;
 const spinnerTop = (height - LoadingOptions.size) / 2;
 
-/** Countdowns rest while another screen covers theirs. */
+/** Countdowns and spinners stop while another screen covers theirs. */
 const OnScreen = ({ children }: { children: ReactNode }) => (
   <OnScreenContext value={!useIsCovered()}>{children}</OnScreenContext>
 );
@@ -99,7 +99,7 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
         </OnScreen>
       </Provider>
       {nav?.silent ? null : (
-        <>
+        <OnScreen>
           <Loading
             style={[
               styles.mask,
@@ -107,7 +107,7 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
             ]}
           />
           <ErrorInfo />
-        </>
+        </OnScreen>
       )}
       {isTab ? <TabRoot tab={route} navigator={navigator} jump={handed.jump} /> : null}
       {route === 'Lobby' ? <LobbyWrapper navigator={navigator} /> : null}

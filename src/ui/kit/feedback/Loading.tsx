@@ -1,8 +1,9 @@
 import { Animated, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IsAndroid } from '@/foundation/constants';
+import { useLingering } from '@/platform/useLingering';
 import { selectLoadingMaskIsVisible } from '@/service/selectors';
-import { useFade } from '../hooks/useFade';
+import { FADE_MS, useFade } from '../hooks/useFade';
 import { colors } from '../theme';
 import { Spinner } from './Spinner';
 
@@ -16,12 +17,14 @@ export const LoadingOptions = {
 };
 
 /**
- * The spinner over a screen while requests run. It stays mounted, never takes a touch and has no
- * size beyond its spinner: whoever draws it says where.
+ * The spinner over a screen while requests run. The mask never takes a touch and has no size beyond
+ * its spinner: the caller places it. The spinner is unmounted once the mask has faded out, because
+ * a transparent animation still keeps the main thread busy.
  */
 export function Loading({ style, children: _never, ...rest }: ViewProps) {
   const isVisible = useSelector(selectLoadingMaskIsVisible) === true;
   const opacity = useFade(isVisible);
+  const hasSpinner = useLingering(isVisible, FADE_MS);
   return (
     <Animated.View
       {...rest}
@@ -29,7 +32,7 @@ export function Loading({ style, children: _never, ...rest }: ViewProps) {
       aria-hidden={!isVisible}
       style={[style, { opacity, zIndex: isVisible ? 100 : 0 }]}
     >
-      <Spinner size={LoadingOptions.size} color={LoadingOptions.color} />
+      {hasSpinner ? <Spinner size={LoadingOptions.size} color={LoadingOptions.color} /> : null}
     </Animated.View>
   );
 }

@@ -1,25 +1,29 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { ActivityIndicator, Animated, Easing } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import { Arc } from '../charts/Arc';
+import { OnScreenContext } from '../hooks/onScreen';
 import { colors } from '../theme';
 
 export type SpinnerProps = { size?: number; color?: string };
 
 const TURN_MS = 900;
 
-/** The system's indicator on Android, a turning arc elsewhere. */
+/** The system's indicator on Android, a turning arc elsewhere. It stops in a covered screen. */
 export function Spinner({ size = 40, color = colors.accent }: SpinnerProps) {
+  const isTurning = useContext(OnScreenContext);
   return IsAndroid ? (
-    <ActivityIndicator size={size} color={color} />
+    <ActivityIndicator size={size} color={color} animating={isTurning} />
   ) : (
-    <TurningArc size={size} color={color} />
+    <TurningArc size={size} color={color} isTurning={isTurning} />
   );
 }
 
-function TurningArc({ size, color }: Required<SpinnerProps>) {
+function TurningArc({ size, color, isTurning }: Required<SpinnerProps> & { isTurning: boolean }) {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
+    if (!isTurning) return;
+    turn.setValue(0);
     const turning = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
@@ -30,7 +34,7 @@ function TurningArc({ size, color }: Required<SpinnerProps>) {
     );
     turning.start();
     return () => turning.stop();
-  }, [turn]);
+  }, [turn, isTurning]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

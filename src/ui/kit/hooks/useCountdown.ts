@@ -1,9 +1,7 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { getCountDownToNow } from '@/foundation/dates';
+import { OnScreenContext } from './onScreen';
 import { onTick } from './ticker';
-
-/** False in screens that are covered by others: nobody sees what counts there. */
-export const OnScreenContext = createContext(true);
 
 export type TimeLeft = { days: number; hours: number; minutes: number; seconds: number };
 

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { OnScreenContext } from '../../hooks/useCountdown';
+import { OnScreenContext } from '../../hooks/onScreen';
 import { TimeCounter } from './TimeCounter';
 
 const now = Date.parse('2026-03-02T12:00:00Z');

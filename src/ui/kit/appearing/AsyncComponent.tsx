@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import { Spinner } from '../feedback/Spinner';
+import { SystemSpinner } from '../feedback/SystemSpinner';
 import { colors } from '../theme';
 import { FadeIn } from './FadeIn';
 
@@ -24,7 +25,7 @@ export const AsyncComponent = memo(function AsyncComponent(props: Props) {
 
 const Waiting = ({ size }: { size: 'small' | 'large' }) =>
   IsAndroid ? (
-    <ActivityIndicator size={size} color={colors.accent} />
+    <SystemSpinner size={size} color={colors.accent} />
   ) : (
     <Spinner size={size === 'small' ? 25 : 40} />
   );

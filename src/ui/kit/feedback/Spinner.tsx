@@ -1,9 +1,10 @@
 import { useContext, useEffect, useRef } from 'react';
-import { ActivityIndicator, Animated, Easing } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import { Arc } from '../charts/Arc';
 import { OnScreenContext } from '../hooks/onScreen';
 import { colors } from '../theme';
+import { SystemSpinner } from './SystemSpinner';
 
 export type SpinnerProps = { size?: number; color?: string };
 
@@ -11,15 +12,15 @@ const TURN_MS = 900;
 
 /** The system's indicator on Android, a turning arc elsewhere. It stops in a covered screen. */
 export function Spinner({ size = 40, color = colors.accent }: SpinnerProps) {
-  const isTurning = useContext(OnScreenContext);
   return IsAndroid ? (
-    <ActivityIndicator size={size} color={color} animating={isTurning} />
+    <SystemSpinner size={size} color={color} />
   ) : (
-    <TurningArc size={size} color={color} isTurning={isTurning} />
+    <TurningArc size={size} color={color} />
   );
 }
 
-function TurningArc({ size, color, isTurning }: Required<SpinnerProps> & { isTurning: boolean }) {
+function TurningArc({ size, color }: Required<SpinnerProps>) {
+  const isTurning = useContext(OnScreenContext);
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     if (!isTurning) return;

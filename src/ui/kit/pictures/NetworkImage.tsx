@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   Image,
   ImageBackground,
   type ImageProps,
@@ -8,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
+import { SystemSpinner } from '../feedback/SystemSpinner';
 
 type Props = {
   url?: string;
@@ -64,7 +64,7 @@ export function NetworkImage(props: Props) {
       onLoad={stop}
       onError={stop}
     >
-      {isLoading ? <ActivityIndicator size="small" /> : null}
+      {isLoading ? <SystemSpinner size="small" /> : null}
     </ImageBackground>
   );
 }

@@ -1,6 +1,7 @@
 import {
   createContext,
   isValidElement,
+  memo,
   type ReactNode,
   useContext,
   useSyncExternalStore,
@@ -118,7 +119,7 @@ export function NavBar(props: NavBarProps) {
 }
 
 /** Lies over the foot of each tab's root, so that it doesn't jump when a screen is pushed. */
-export function TabBar({ selected }: { selected: string }) {
+export const TabBar = memo(function TabBar({ selected }: { selected: string }) {
   const { tabBar, bottomBar } = useContext(SizesContext);
   const { width } = useWindowDimensions();
   const badges = useSyncExternalStore(onBadges, getBadges, getBadges);
@@ -163,7 +164,7 @@ export function TabBar({ selected }: { selected: string }) {
       })}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   navBar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#000000' },

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
+import { type RootState, selectUserInfo } from '@/service/selectors';
 import { goldCoin } from '@/ui/icons/currency';
 import { Gradients } from '@/ui/icons/gradients';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
@@ -9,12 +11,13 @@ import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { SeparatedText } from './SeparatedText';
 
-type Props = { avatarUrl?: string; onPress: () => void };
+type Props = { onPress: () => void };
 
 const HEIGHT = ws(115);
 
 /** The way to a match against somebody whom the server finds. */
-export const HeadToHeadRow = memo(function HeadToHeadRow({ avatarUrl, onPress }: Props) {
+export const HeadToHeadRow = memo(function HeadToHeadRow({ onPress }: Props) {
+  const avatarUrl = useSelector((state: RootState) => selectUserInfo(state).avatarUrl);
   return (
     <Touchable aria-label="随机挑战" style={styles.row} onPress={onPress}>
       <View style={styles.background}>{Gradients.lobbyHeadToHeadBkgGradient(width, HEIGHT)}</View>

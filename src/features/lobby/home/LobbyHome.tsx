@@ -1,36 +1,27 @@
-import dayjs from 'dayjs';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import { SportsIdMap, width } from '@/foundation/constants';
-import {
-  type RootState,
-  selectCarousel,
-  selectIsReviewVersion,
-  selectUserInfo,
-} from '@/service/selectors';
+import { useDispatch, useStore } from 'react-redux';
+import { SportsIdMap } from '@/foundation/constants';
+import type { RootState } from '@/service/selectors';
 import { showIntroTutorial } from '@/service/state/popupUI';
 import {
   handleInternalJump,
   handleScreenDidAppear,
-  handleScreenDidDisappear,
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
-import { ws } from '@/ui/kit/contest/units';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { preloadRewardVideo } from '../rewardVideo';
-import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
 import { AfterGames } from './AfterGames';
 import { CreateContestButton } from './CreateContestButton';
-import { createCarouselItems, type PreparedItem } from './carousel/createCarouselItems';
-import { HomeCarousel } from './carousel/HomeCarousel';
+import { LobbyBanners } from './carousel/LobbyBanners';
 import { LobbyGuessGames } from './guessGames/LobbyGuessGames';
 import { HeadToHeadRow } from './HeadToHeadRow';
 import { LoadingTrouble } from './LoadingTrouble';
+import { LobbyGames } from './LobbyGames';
 import { HOME_BG_COLOR } from './look';
 import { Notices, type NoticesHandle } from './Notices';
 import { PromotionButtons } from './PromotionButtons';
@@ -39,20 +30,15 @@ import { TitleRow } from './TitleRow';
 import { useRedDot } from './useRedDot';
 import { useSections } from './useSections';
 
-/** The games are fetched anew at each appearance, but not twice within a second. */
-const getFetchKey = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
-
-/** The first tab, where every player starts. */
+/**
+ * The first tab, where every player starts. It holds no state and reads nothing from the store:
+ * each part does so itself, so that a change renders that part and not the page.
+ */
 export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const signInFirst = useSignInGate();
   const later = useTimeout();
-  const [visible, setVisible] = useState(false);
-  const [scoreBoardFetchKey, setScoreBoardFetchKey] = useState(getFetchKey);
-  const isReviewVersion = useSelector(selectIsReviewVersion);
-  const banners = useSelector(selectCarousel)?.lobby;
-  const avatarUrl = useSelector((state: RootState) => selectUserInfo(state).avatarUrl);
   const { order, scroll, measureTop, handlers } = useSections();
   const notices = useRef<NoticesHandle>(null);
 
@@ -63,13 +49,9 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
     event =>
       handleScreenDidAppear(event, () => {
         cleanTabRedDot();
-        setVisible(true);
-        // The first time the games are on their way already.
-        if (hasAppeared.current) setScoreBoardFetchKey(getFetchKey());
-        else preloadRewardVideo(store);
+        if (!hasAppeared.current) preloadRewardVideo(store);
         hasAppeared.current = true;
       }) ||
-      handleScreenDidDisappear(event, () => setVisible(false)) ||
       handleInternalJump(event, 'Lobby.GuessGameList', () => {
         navigator.popToRoot();
         later(() => jump('Lobby.GuessGameList'), 350, false);
@@ -92,34 +74,14 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
     jump('Lobby.SportsEntry', { sportsId: SportsIdMap.NBA }),
   );
 
-  const carouselItems = useMemo(
-    () => createCarouselItems(Array.isArray(banners) ? banners : [], isReviewVersion),
-    [banners, isReviewVersion],
-  );
-  const onCarouselItemPress = useCallback(
-    (item: PreparedItem) => item.onPressHandler?.({ jump, signInFirst }),
-    [jump, signInFirst],
-  );
-  const onGamePress = useCallback(
-    (sportsId: number) => jump('News.SportsSchedule', { initialSportsId: sportsId }),
-    [jump],
-  );
-
   return (
     <View style={styles.page}>
       <TitleRow onLottery={onLottery} onTutorial={startTutorial} />
       <ScrollPage ref={scroll}>
         <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
-          <LobbyScoreBoard fetchKey={scoreBoardFetchKey} onPress={onGamePress} />
-          {carouselItems.length ? (
-            <HomeCarousel
-              {...carouselSizes}
-              items={carouselItems}
-              isPaused={!visible}
-              onItemPress={onCarouselItemPress}
-            />
-          ) : null}
-          <HeadToHeadRow avatarUrl={avatarUrl} onPress={openHeadToHead} />
+          <LobbyGames jump={jump} navigator={navigator} />
+          <LobbyBanners jump={jump} />
+          <HeadToHeadRow onPress={openHeadToHead} />
         </View>
         <AfterGames>
           <LoadingTrouble />
@@ -130,7 +92,6 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
               key={index}
               index={index}
               categoryName={categoryName}
-              hideCountdownTimer={!visible}
               jump={jump}
               style={styles.section}
               {...handlers}
@@ -146,22 +107,13 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
               )
             }
           />
-          <LobbyGuessGames jump={jump} isVisible={visible} />
+          <LobbyGuessGames jump={jump} />
         </AfterGames>
       </ScrollPage>
       <Notices ref={notices} />
     </View>
   );
 }
-
-const carouselSizes = {
-  sliderWidth: width,
-  sliderHeight: ws(300),
-  itemWidth: ws(566),
-  itemHeight: ws(300),
-  inactiveSlideScale: 0.85,
-  inactiveSlideOpacity: 0.3,
-};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: HOME_BG_COLOR },

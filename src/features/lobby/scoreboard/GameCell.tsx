@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
 import type { PictureSource } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { isDeepEqual } from '@/ui/kit/isDeepEqual';
 import { colors, fonts } from '@/ui/kit/theme';
 import type { ScoreBoardCell } from './cells';
 import { getGameStatusText, ScoreBoardGameStatusTag } from './gameStatus';
@@ -65,6 +66,10 @@ const describe = ({ team1Name, team1Score, team2Name, team2Score, status }: Scor
 
 type Props = { cell: ScoreBoardCell; onPress?: (sportsId: number) => void };
 
+/** Each response brings new cells, but few of them differ from the last. */
+const isSame = (before: Props, after: Props) =>
+  before.onPress === after.onPress && isDeepEqual(before.cell, after.cell);
+
 /** One game of the strip, behind the labels that begin its league and its tournament. */
 export const GameCell = memo(function GameCell({ cell, onPress }: Props) {
   const game = cell.isEsports ? renderEsportsGame(cell) : renderGame(cell);
@@ -81,7 +86,7 @@ export const GameCell = memo(function GameCell({ cell, onPress }: Props) {
       )}
     </View>
   );
-});
+}, isSame);
 
 const GAP = 5;
 

@@ -57,7 +57,9 @@ const BEFORE_START = 8;
 
 const keyOf = (cell: ScoreBoardCell) => cell.key;
 
-function Games({ cells, start, onPress }: Strip & Pick<ScoreBoardProps, 'onPress'>) {
+type GamesProps = Strip & Pick<ScoreBoardProps, 'onPress'>;
+
+const Games = memo(function Games({ cells, start, onPress }: GamesProps) {
   const list = useRef<FlatList<ScoreBoardCell>>(null);
   const offset = start && cells[start].itemOffset + END_SPACE - BEFORE_START;
   const goToStart = () => list.current?.scrollToOffset({ offset, animated: true });
@@ -87,7 +89,7 @@ function Games({ cells, start, onPress }: Strip & Pick<ScoreBoardProps, 'onPress
       contentContainerStyle={styles.content}
     />
   );
-}
+});
 
 const NoGames = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
   hasFailed ? (

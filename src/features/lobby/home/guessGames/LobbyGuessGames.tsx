@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getSportsGroup, isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { PredictionDto } from '@/foundation/records';
+import { useIsOnTop } from '@/platform/navigation';
 import { type RootState, selectCategoryPinnedInfo } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -14,11 +15,12 @@ const selectPinned = (state: RootState) =>
   selectCategoryPinnedInfo(state).GUESSGAME?.pinnedPredictions;
 
 /** The pinned guess games at the end of the lobby, and where a press on them leads. */
-export function LobbyGuessGames({ jump, isVisible }: { jump: Jump; isVisible: boolean }) {
+export function LobbyGuessGames({ jump }: { jump: Jump }) {
+  const isOnTop = useIsOnTop();
   const predictions = useSelector(selectPinned);
   const [Section, setSection] = useState<ComponentType<GuessGameSectionProps>>();
   useEffect(() => {
-    if (Section || !isVisible) return;
+    if (Section || !isOnTop) return;
     const load = () =>
       import('./GuessGameSection').then(
         ({ GuessGameSection }) => setSection(() => GuessGameSection),
@@ -27,7 +29,7 @@ export function LobbyGuessGames({ jump, isVisible }: { jump: Jump; isVisible: bo
       );
     const timer = setTimeout(load, START_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [Section, isVisible]);
+  }, [Section, isOnTop]);
 
   const onPressGuessGame = useStableCallback((prediction: PredictionDto) => {
     const { id: predictionId = 0, title } = prediction;

@@ -32,8 +32,6 @@ type Props = {
   categoryName: CategoryName;
   /** Its place among the sections. */
   index: number;
-  /** While the lobby is covered, nobody sees what counts. */
-  hideCountdownTimer: boolean;
   jump: Jump;
   updateExpandState: (categoryName: CategoryName, expand: boolean) => void;
   updateBodyHeightArray: (index: number, expand: boolean, bodyHeight: number) => void;
@@ -117,7 +115,7 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
         category={category}
         isOpen={expand}
         hasNews={hasNews}
-        earliestStartTime={props.hideCountdownTimer ? undefined : pinned?.earliestStartTimeOfAll}
+        earliestStartTime={pinned?.earliestStartTimeOfAll}
         onPress={onPressContestTabHeader}
       />
       <Animated.View style={[styles.body, { height }]}>

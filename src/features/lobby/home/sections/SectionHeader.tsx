@@ -6,12 +6,13 @@ import type { ContestTabCategory } from '@/ui/kit/contest/tables/sportTables';
 import { ws } from '@/ui/kit/contest/units';
 import { colors, radius, space } from '@/ui/kit/theme';
 import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft, OPEN_HEADER_HEIGHT } from './sizes';
+import { WhileOnTop } from './WhileOnTop';
 
 type Props = {
   category: ContestTabCategory;
   isOpen: boolean;
   hasNews: boolean;
-  /** Counted down to. */
+  /** The header counts down to it while the lobby is on top. */
   earliestStartTime?: string;
   onPress: () => void;
 };
@@ -36,14 +37,16 @@ export function SectionHeader({ category, isOpen, hasNews, earliestStartTime, on
       )}
       <View style={styles.right}>
         {earliestStartTime ? (
-          <TimeCounter
-            lite
-            comingTime={earliestStartTime}
-            style={[styles.countdown, isOpen && styles.onPicture]}
-            numberStyle={styles.figure}
-            unitStyle={styles.unit}
-            imageStyle={styles.hourglass}
-          />
+          <WhileOnTop>
+            <TimeCounter
+              lite
+              comingTime={earliestStartTime}
+              style={[styles.countdown, isOpen && styles.onPicture]}
+              numberStyle={styles.figure}
+              unitStyle={styles.unit}
+              imageStyle={styles.hourglass}
+            />
+          </WhileOnTop>
         ) : null}
         <View style={[styles.arrow, isOpen && styles.onPicture]}>
           {isOpen ? HomeIcons.activeTriangle() : HomeIcons.inactiveTriangle()}

@@ -153,6 +153,8 @@ export function PlayerList(props: PlayerListProps) {
       ) : null}
       {pickedId === undefined ? (
         <ExListView
+          // Another game starts a new list, which renders one window of rows first, not all mounted ones.
+          key={isSearchable ? game?.key?.join() : undefined}
           ref={list}
           mode={ExListViewMode.Local}
           ground="light"

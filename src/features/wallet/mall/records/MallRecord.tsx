@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { RedeemStatus, widthScale } from '@/foundation/constants';
+import { height, RedeemStatus, widthScale } from '@/foundation/constants';
 import type { PurchaseOrderDto } from '@/foundation/records';
 import { getHistoryOrders } from '@/service/endpoints/user';
 import { NavBar } from '@/shell/navigation/navBars';
@@ -74,7 +74,7 @@ export function MallRecord({ jump, navigator }: ScreenProps<'Setting.PointsMall.
           dataSource={orders}
           renderRow={renderRow}
           getItemLayout={getItemLayout}
-          initialListSize={14}
+          initialListSize={Math.ceil(height / ORDER_ROW_HEIGHT)}
         />
       ) : (
         withoutOrders

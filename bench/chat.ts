@@ -1,39 +1,38 @@
 import { madeUpMessage, messages, openRoom, tapChatLine } from '../e2e/harness/chat';
-import { closeEverything } from '../e2e/harness/openApp';
-import { middle, openBuiltApp, pause } from './browser/measure';
-import { threadTime } from './browser/threadTime';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { button, settle } from '../e2e/harness/steps';
+import { afterPreloading, inApp } from './browser/app';
+import { hasText, timeUntilChange } from './browser/mainThread';
+import { type Bench, time } from './report/figures';
 
 const MESSAGES = 2000;
-const RUNS = 7;
+const ROUNDS = 7;
 
-async function receiveInFullRoom(): Promise<string> {
-  const { page } = await openBuiltApp();
+async function receiveInFullRoom({ page }: OpenedApp) {
   const line = await tapChatLine(page);
   await openRoom(page);
   line.deliver(Array.from({ length: MESSAGES }, (_, number) => madeUpMessage(number)));
-  // The app fetches its other screens in the background, which would count too.
-  const countFetched = () =>
-    page.evaluate(() => document.scripts.length + performance.getEntriesByType('resource').length);
-  for (let fetched = 0; fetched !== (await countFetched()); await page.waitForTimeout(3000)) {
-    fetched = await countFetched();
-  }
+  await messages(page)
+    .filter({ hasText: `第${MESSAGES - 1}条` })
+    .waitFor();
+  await afterPreloading(page);
 
   const times: number[] = [];
-  for (let number = MESSAGES; number < MESSAGES + RUNS; number += 1) {
-    const { total } = await threadTime(page, async () => {
-      line.deliver(madeUpMessage(number));
-      await pause(page);
-    });
-    times.push(total);
-    await messages(page)
-      .filter({ hasText: `第${number}条` })
-      .waitFor();
+  for (let number = MESSAGES; number < MESSAGES + ROUNDS; number += 1) {
+    await page.waitForTimeout(300);
+    const deliver = async () => line.deliver(madeUpMessage(number));
+    times.push(await timeUntilChange(page, hasText(`第${number}条`), deliver));
   }
   const mounted = await messages(page).count();
-  await closeEverything();
-  return `${middle(times).toFixed(0)} ms, at most ${Math.max(...times).toFixed(0)}, ${mounted} rows mounted`;
+  await button(page, '返回').click();
+  await settle(page);
+  return [
+    time('a new message', times, 50),
+    { name: 'rows mounted', value: mounted },
+    { name: 'sockets open after leaving', value: line.countSockets(), limit: 0 },
+  ];
 }
 
-export const benches = [
-  { name: 'a new message in a room that holds 2,000 (within 50 ms)', run: receiveInFullRoom },
+export const benches: Bench[] = [
+  { name: 'a room with 2,000 messages', run: inApp(receiveInFullRoom) },
 ];

@@ -1,10 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { CommentDto } from '@/foundation/records';
 import { editorOf, insertPhoto, openSection } from '../e2e/harness/forum';
-import { closeEverything } from '../e2e/harness/openApp';
-import { button, words } from '../e2e/harness/steps';
-import { middle, openBuiltApp, pause, scroll } from './browser/measure';
-import { threadTime } from './browser/threadTime';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { button, settle } from '../e2e/harness/steps';
+import { afterPreloading, CORS, inApp } from './browser/app';
+import { timeTasks } from './browser/mainThread';
+import { scrollToEnd } from './browser/scroll';
+import { type Bench, time } from './report/figures';
 
 const COMMENTS = 500;
 const PAGE_SIZE = 20;
@@ -24,54 +26,46 @@ const enlargePost = (page: Page) =>
     );
     const next = start + PAGE_SIZE;
     const json = { items, loadMoreToken: next < COMMENTS ? String(next) : undefined };
-    await route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
+    await route.fulfill({ json, headers: CORS });
   });
 
-async function scrollComments(): Promise<string> {
-  const { page } = await openBuiltApp();
+async function scrollComments({ page }: OpenedApp) {
   await enlargePost(page);
   await openSection(page, '篮球');
   await button(page, '新手必看').click();
   await button(page, '查看图片').waitFor();
-  await pause(page);
-  const { longest } = await threadTime(page, async () => {
-    while (!(await words(page, '没有更多了').isVisible())) await scroll(page, 50);
-  });
-  const mounted = await page.getByRole('listitem').filter({ visible: true }).count();
-  await closeEverything();
-  return `longest task ${longest.toFixed(0)} ms, ${mounted} rows mounted at the end`;
+  await settle(page);
+  await afterPreloading(page);
+  return scrollToEnd(page, COMMENTS);
 }
 
-/** From the key until the editor's page has been painted with its character. */
-async function timeTyping(page: Page): Promise<number> {
-  const { body } = editorOf(page);
-  const times = await body.evaluateHandle(field => {
-    const all: number[] = [];
-    field.addEventListener('keydown', ({ timeStamp }) =>
-      requestAnimationFrame(() => setTimeout(() => all.push(performance.now() - timeStamp))),
-    );
-    return all;
+const SENTENCE = 'a quick word about the lineup';
+
+async function timeTyping(page: Page) {
+  await settle(page);
+  const { total, longest } = await timeTasks(page, async () => {
+    await page.keyboard.type(SENTENCE, { delay: 60 });
+    await settle(page); // The editor reports to the app when the typing pauses.
   });
-  await page.keyboard.type('a quick word about the lineup', { delay: 80 });
-  return middle(await times.jsonValue());
+  return { perKey: total / SENTENCE.length, longest };
 }
 
-async function typeBetweenPhotos(): Promise<string> {
-  const { page } = await openBuiltApp();
+async function typeBetweenPhotos({ page }: OpenedApp) {
   await openSection(page, '篮球');
   await button(page, '发帖').click();
-  await pause(page);
   await editorOf(page).body.click();
+  await afterPreloading(page);
   const bare = await timeTyping(page);
   for (let photo = 0; photo < 3; photo += 1) await insertPhoto(page, 2048, 3072);
-  await pause(page);
-  const withPhotos = await timeTyping(page);
-  const megabytes = await editorOf(page).body.evaluate(field => field.innerHTML.length / 1e6);
-  await closeEverything();
-  return `${withPhotos.toFixed(0)} ms a key with ${megabytes.toFixed(1)} MB, ${bare.toFixed(0)} ms without`;
+  const { perKey, longest } = await timeTyping(page);
+  return [
+    time('a key without photos', bare.perKey),
+    time('a key with three photos', perKey, 16),
+    time('longest task with three photos', longest, 50),
+  ];
 }
 
-export const benches = [
-  { name: 'scrolling 500 comments in a browser (no task over 50 ms)', run: scrollComments },
-  { name: 'typing into a post that holds three photos', run: typeBetweenPhotos },
+export const benches: Bench[] = [
+  { name: 'a post with 500 comments', run: inApp(scrollComments) },
+  { name: 'typing a post', run: inApp(typeBetweenPhotos) },
 ];

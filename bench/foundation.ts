@@ -2,17 +2,16 @@ import { createDateTimeString, parseDateTimeCached } from '@/foundation/dates';
 import { getRandomTeam } from '@/foundation/lineupRules';
 import { getPlayerStatistic } from '@/foundation/playerStatistics';
 import type { PlayerGameDto } from '@/foundation/records';
-import type { Bench } from './run';
+import { type Bench, time } from './report/figures';
 
-/** The middle of many runs, so that a busy machine doesn't spoil the figure. */
-function measure(run: () => unknown): string {
+/** The times of many runs, so that a busy machine doesn't spoil the median. */
+function measure(run: () => unknown): number[] {
   for (let warmUp = 0; warmUp < 20; warmUp += 1) run();
-  const times = Array.from({ length: 51 }, () => {
+  return Array.from({ length: 51 }, () => {
     const start = performance.now();
     run();
     return performance.now() - start;
-  }).sort((a, b) => a - b);
-  return `${times[25].toFixed(2)} ms`;
+  });
 }
 
 const POSITIONS = ['PG', 'SG', 'SF', 'PF', 'C', 'PG|SG', 'SF|PF', 'PG|SG|SF|PF|C', 'PG|SG|SF|PF|C'];
@@ -40,27 +39,31 @@ const readTimes = (copy: boolean) => () => {
   }
 };
 
+const slots = POSITIONS.map((sportsPosition, id) => ({ id, sportsPosition }));
+
+const timeRules = () => [
+  time(
+    'a random lineup from 500 players',
+    measure(() => getRandomTeam(players, slots, 60_000, 1)),
+    5,
+  ),
+  time(
+    'the statistics table of 500 players',
+    measure(() => getPlayerStatistic(1, { payload: games }, 'C')),
+    20,
+  ),
+];
+
+const timeDates = () => [
+  time('10,000 cached readings', measure(readTimes(false)), 5),
+  time('10,000 cached readings, each a copy', measure(readTimes(true))),
+  time(
+    '500 friendly texts',
+    measure(() => games.map(game => createDateTimeString(game.dateTime))),
+  ),
+];
+
 export const benches: Bench[] = [
-  {
-    name: 'a random lineup from 500 players (within 5 ms)',
-    run: () =>
-      measure(() =>
-        getRandomTeam(
-          players,
-          POSITIONS.map((sportsPosition, id) => ({ id, sportsPosition })),
-          60_000,
-          1,
-        ),
-      ),
-  },
-  { name: '10,000 cached date readings (within 5 ms)', run: () => measure(readTimes(false)) },
-  { name: '10,000 cached date readings, each a copy', run: () => measure(readTimes(true)) },
-  {
-    name: 'the statistics table of 500 players (within 20 ms)',
-    run: () => measure(() => getPlayerStatistic(1, { payload: games }, 'C')),
-  },
-  {
-    name: '500 friendly date texts',
-    run: () => measure(() => games.map(game => createDateTimeString(game.dateTime))),
-  },
+  { name: 'rules', run: timeRules },
+  { name: 'dates', run: timeDates },
 ];

@@ -1,37 +1,25 @@
 import { openFriends } from '../e2e/harness/friends';
-import { closeEverything } from '../e2e/harness/openApp';
-import { button, signIn, withoutDailyReward } from '../e2e/harness/steps';
-import { openBuiltApp, scroll } from './browser/measure';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { button, settle } from '../e2e/harness/steps';
+import { afterPreloading, holdResponses, inApp, signInQuietly } from './browser/app';
+import { hasText, timeUntilChange } from './browser/mainThread';
+import { scrollToEnd } from './browser/scroll';
+import { type Bench, time } from './report/figures';
 
-async function matchContacts(): Promise<string> {
-  const app = await openBuiltApp();
+async function matchContacts(app: OpenedApp) {
   const { page } = app;
-  await withoutDailyReward(app);
-  await signIn(page);
+  await signInQuietly(app);
   await openFriends(app);
-  // The other screens' code is fetched in the first seconds after a start.
-  await page.waitForTimeout(10_000);
   await button(page, '发现通讯录好友').click();
-  await button(page, '2000位联系人').waitFor();
-  const shown = page.evaluate(async () => {
-    let repliedAt = 0;
-    new PerformanceObserver(loads => {
-      const reply = loads.getEntries().find(({ name }) => name.includes('/userRelations/search'));
-      if (reply) repliedAt = reply.startTime + reply.duration;
-    }).observe({ type: 'resource' });
-    while (!document.body.textContent?.includes('球友1')) await new Promise(requestAnimationFrame);
-    await new Promise(resolve => setTimeout(resolve));
-    return performance.now() - repliedAt;
-  });
+  await afterPreloading(page);
+  const nextResponse = await holdResponses(page, '**/userRelations/search*');
   await button(page, '2000位联系人').click();
-  const ms = Math.round(await shown);
-  const longest = await scroll(page, 160);
-  const mounted = await page.getByText('邀请有奖').count();
-  await app.close();
-  await closeEverything();
-  return `shown ${ms} ms after the reply, longest task ${longest || 'below 50'} ms, ${mounted} rows mounted`;
+  const shown = await timeUntilChange(page, hasText('球友1'), await nextResponse());
+  await settle(page);
+  return [
+    time('matched and shown after the response', shown, 200),
+    ...(await scrollToEnd(page, 2000)),
+  ];
 }
 
-export const benches = [
-  { name: '2,000 contacts (shown within 200 ms, scroll within 50 ms)', run: matchContacts },
-];
+export const benches: Bench[] = [{ name: '2,000 contacts', run: inApp(matchContacts) }];

@@ -1,11 +1,16 @@
 import type { Page } from 'playwright-core';
 import type { PlayerGameDto } from '@/foundation/records';
 import { playerOf } from '../e2e/harness/entries';
-import { closeEverything } from '../e2e/harness/openApp';
-import { button, openLink, words } from '../e2e/harness/steps';
-import { middle, openBuiltApp, pause, scroll, timed } from './browser/measure';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { button, openLink, settle, words } from '../e2e/harness/steps';
+import { choice } from '../e2e/harness/wallet';
+import { afterPreloading, inApp } from './browser/app';
+import { timePress } from './browser/mainThread';
+import { scrollToEnd } from './browser/scroll';
+import { type Bench, time } from './report/figures';
 
-const ROUNDS = 7;
+const PLAYERS = 500;
+const ROUNDS = 5;
 
 /** The first place of the lineup has 500 players to choose from. */
 const enlargePool = (page: Page) =>
@@ -13,7 +18,7 @@ const enlargePool = (page: Page) =>
     const response = await route.fetch();
     const { data }: { data: PlayerGameDto[] } = await response.json();
     const guards = data.filter(({ position }) => position === 'PG');
-    const more = Array.from({ length: 500 }, (_, index) => ({
+    const more = Array.from({ length: PLAYERS }, (_, index) => ({
       ...guards[index % guards.length],
       playerUniqueId: `more:${index}`,
       salary: 3_000 + ((index * 370) % 7_001),
@@ -21,43 +26,40 @@ const enlargePool = (page: Page) =>
     await route.fulfill({ response, json: { data: [...data, ...more] } });
   });
 
-async function pickPlayers(): Promise<string> {
-  const app = await openBuiltApp();
+/** The selector is the last list of the page. */
+const PLAYER_LIST = 'string((//*[@role="list"])[last()])';
+
+async function pickPlayers(app: OpenedApp) {
   const { page, sandbox } = app;
   await enlargePool(page);
   const contest = await (await playerOf(sandbox.url)).find('巅峰锦标赛');
   await openLink(app, `lobby/contestinfo?id=${contest.id}&sportsId=${contest.sportsId}`);
-  await button(page, '创建阵容').waitFor();
-  await pause(page);
+  await afterPreloading(page);
   await button(page, '创建阵容').click();
   await words(page, '清除全部').waitFor();
-  await pause(page);
 
   const times: Record<string, number[]> = { open: [], sort: [], filter: [], pick: [] };
   for (let round = 0; round < ROUNDS; round += 1) {
-    times.open.push(await timed(page, round ? '^替换' : '挑选'));
-    await pause(page);
-    times.sort.push(await timed(page, '^工资'));
+    await settle(page);
+    times.open.push(await timePress(button(page, round ? /^替换/ : '挑选'), PLAYER_LIST));
+    await settle(page);
+    times.sort.push(await timePress(button(page, /^工资/), PLAYER_LIST));
     await button(page, /真实比赛/).click();
-    await pause(page);
-    times.filter.push(await timed(page, '@'));
-    await pause(page);
-    times.pick.push(await timed(page, '^(添加|替换)'));
-    await pause(page);
+    await settle(page);
+    times.filter.push(await timePress(choice(page, /@/), PLAYER_LIST));
+    await settle(page);
+    times.pick.push(await timePress(button(page, /^(添加|替换)/), PLAYER_LIST));
   }
-  await timed(page, '^替换');
-  const longest = await scroll(page, 130);
-  await app.close();
-  await closeEverything();
-  const figures = Object.entries(times).map(
-    ([name, all]) => `${name} ${middle(all).toFixed(0)} ms`,
-  );
-  return `${figures.join(', ')}, scroll ${longest || 'below 50'} ms`;
+  await settle(page);
+  await button(page, /^替换/).click();
+  await settle(page);
+  return [
+    time('opening', times.open, 150),
+    time('sorting', times.sort, 50),
+    time('filtering', times.filter, 50),
+    time('picking', times.pick, 50),
+    ...(await scrollToEnd(page, PLAYERS)),
+  ];
 }
 
-export const benches = [
-  {
-    name: 'choosing from 500 players in a browser (open within 150 ms, all else within 50)',
-    run: pickPlayers,
-  },
-];
+export const benches: Bench[] = [{ name: 'choosing from 500 players', run: inApp(pickPlayers) }];

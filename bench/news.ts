@@ -1,10 +1,14 @@
 import type { Page } from 'playwright-core';
 import type { NewsArticleDto } from '@/foundation/records';
-import { closeEverything } from '../e2e/harness/openApp';
-import { label, openLink, tab, words } from '../e2e/harness/steps';
-import { longestTask, openBuiltApp, pause, scroll } from './browser/measure';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { label, openLink, settle, tab } from '../e2e/harness/steps';
+import { controlOf } from '../sandbox/controlClient';
+import { afterPreloading, CORS, inApp } from './browser/app';
+import { scrollToEnd } from './browser/scroll';
+import type { Bench } from './report/figures';
 
 const ARTICLES = 200;
+const BOARD_ROWS = 100;
 const PAGE_SIZE = 6;
 
 /** The services' first pages over and over. */
@@ -19,53 +23,54 @@ const enlargeNews = (page: Page) =>
       .map((article, index) => ({ ...article, id: (pageNo - 1) * PAGE_SIZE + index }))
       .filter(({ id }) => id < ARTICLES)
       .map(article => ({ ...article, uniqueId: `${article.id}` }));
-    await route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
+    await route.fulfill({ json, headers: CORS });
   });
 
 const enlargeLeaderboard = (page: Page) =>
   page.route('**/fantasyleaderboard/days/**', async route => {
     const response = await route.fetch();
     const file = await response.json();
-    const players = Array.from({ length: 100 }, (_, at) => file.players[at % file.players.length]);
+    const players = Array.from(
+      { length: BOARD_ROWS },
+      (_, at) => file.players[at % file.players.length],
+    );
     await route.fulfill({ response, json: { ...file, players } });
   });
 
-async function scrollLists(): Promise<string> {
-  const app = await openBuiltApp();
-  const { page } = app;
-  const longestWhile = (turns: number) => longestTask(page, () => scroll(page, turns));
+async function scrollArticles({ page, sandbox }: OpenedApp) {
+  await afterPreloading(page);
+  const early = (await controlOf(sandbox.url).requests()).filter(({ path }) =>
+    /\/news\/|\/fantasyleaderboard\/days\//.test(path),
+  );
   await enlargeNews(page);
-  await enlargeLeaderboard(page);
-
   await tab(page, '范特西').click();
   await label(page, '分享').waitFor();
-  await pause(page);
-  let news = 0;
-  for (let round = 0; !(await words(page, '没有更多了').isVisible()); round += 1) {
-    if (round > 30) throw new Error('The news never ended');
-    news = Math.max(news, await longestWhile(40));
-  }
-
-  await tab(page, '范特西榜').click();
-  await label(page, '展开数据').waitFor();
-  await pause(page);
-  const players = await longestWhile(35);
-
-  await openLink(app, 'community/ranking');
-  await page.getByRole('listitem').filter({ visible: true }).first().waitFor();
-  await pause(page);
-  const users = await longestWhile(25);
-
-  await app.close();
-  await closeEverything();
-  return Object.entries({ news, players, users })
-    .map(([name, longest]) => `${name} ${longest.toFixed(0)} ms`)
-    .join(', ');
+  await settle(page);
+  return [
+    { name: 'requests before the tab is first chosen', value: early.length, limit: 0 },
+    ...(await scrollToEnd(page, ARTICLES)),
+  ];
 }
 
-export const benches = [
-  {
-    name: 'longest task while 200 articles and boards of 100 rows scroll in a browser (within 50 ms)',
-    run: scrollLists,
-  },
+async function scrollPlayers({ page }: OpenedApp) {
+  await enlargeLeaderboard(page);
+  await tab(page, '范特西').click();
+  await tab(page, '范特西榜').click();
+  await label(page, '展开数据').waitFor();
+  await afterPreloading(page);
+  return scrollToEnd(page, BOARD_ROWS);
+}
+
+async function scrollUsers(app: OpenedApp) {
+  const { page } = app;
+  await openLink(app, 'community/ranking');
+  await page.getByRole('listitem').filter({ visible: true }).first().waitFor();
+  await afterPreloading(page);
+  return scrollToEnd(page, BOARD_ROWS);
+}
+
+export const benches: Bench[] = [
+  { name: '200 articles', run: inApp(scrollArticles) },
+  { name: 'a board of 100 players', run: inApp(scrollPlayers) },
+  { name: 'a board of 100 users', run: inApp(scrollUsers) },
 ];

@@ -1,52 +1,47 @@
 import type { Page } from 'playwright-core';
 import type { UserContestDto } from '@/foundation/records';
-import { closeEverything } from '../e2e/harness/openApp';
-import { button, label, openLink, signIn, tab, withoutDailyReward } from '../e2e/harness/steps';
-import { middle, openBuiltApp, pause, scroll, timed } from './browser/measure';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { button, label, openLink, settle, tab } from '../e2e/harness/steps';
+import { afterPreloading, inApp, signInQuietly } from './browser/app';
+import { hasText, timePress } from './browser/mainThread';
+import { scrollToEnd } from './browser/scroll';
+import { type Bench, time } from './report/figures';
 
-const ROUNDS = 7;
+const ENTRIES = 1000;
+const ROUNDS = 3;
 
 const enlargeRanking = (page: Page) =>
   page.route(/\/userContests\/\d+\?/, async route => {
     const response = await route.fetch();
     const entry: UserContestDto = await response.json();
     const { opponents: few = [] } = entry;
-    const opponents = Array.from({ length: 1_000 }, (_, index) => ({
+    const opponents = Array.from({ length: ENTRIES }, (_, index) => ({
       ...few[index % few.length],
       id: index + 1,
       ranking: index + 1,
+      user: { ...few[index % few.length].user, nick: `对手${index + 1}` },
     }));
     await route.fulfill({ response, json: { ...entry, opponents } });
   });
 
-async function openRanking(): Promise<string> {
-  const app = await openBuiltApp();
+async function openRanking(app: OpenedApp) {
   const { page } = app;
-  await withoutDailyReward(app);
-  await signIn(page);
+  await signInQuietly(app);
   await enlargeRanking(page);
   await openLink(app, 'mycontests');
   await tab(page, '进行中').click();
+  await afterPreloading(page);
 
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     if (round) await label(page, '返回').click();
-    await pause(page);
     await button(page, '巅峰锦标赛').click();
     await tab(page, '排行榜').waitFor();
-    await pause(page);
-    times.push(await timed(page, '^排行榜$'));
+    await settle(page);
+    times.push(await timePress(tab(page, '排行榜'), hasText('对手3')));
+    await settle(page);
   }
-  await pause(page);
-  const longest = await scroll(page, 190);
-  await app.close();
-  await closeEverything();
-  return `open ${middle(times).toFixed(0)} ms, scroll ${longest || 'below 50'} ms`;
+  return [time('opening', times, 150), ...(await scrollToEnd(page, ENTRIES))];
 }
 
-export const benches = [
-  {
-    name: 'a ranking of 1,000 entries in a browser (open within 150 ms, scroll within 50)',
-    run: openRanking,
-  },
-];
+export const benches: Bench[] = [{ name: 'a ranking of 1,000 entries', run: inApp(openRanking) }];

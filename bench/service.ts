@@ -1,13 +1,17 @@
+import './node/nativeModules';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createSelector } from 'reselect';
 import { type ClientConfig, init } from '@/foundation/config';
+import '@/service/endpoints/registry';
 import { endpoint } from '@/service/httpAction';
-import { requestSaga } from '@/service/requestSaga';
+import { parseReply } from '@/service/parseReply';
+import { fillPorts } from '@/service/ports';
+import { rootSaga } from '@/service/sagas/root';
 import { type ApiRequestName, selectResult } from '@/service/selectors';
 import { syncCurrentRoute } from '@/service/state/commonUI';
 import { startStore } from '@/service/testing/store';
-import type { Bench } from './run';
+import { type Bench, median, time } from './report/figures';
 
 type Contest = { id: number; contestGames: object[] } & Record<string, unknown>;
 
@@ -33,9 +37,11 @@ const contests = (): Contest[] =>
     })),
   }));
 
-const createApp = () => startStore(requestSaga).store;
+// The features' four sagas import screens, which Node can't load; all the other watchers run.
+function* idle() {}
+fillPorts({ authSaga: idle, socialNetworkSaga: idle, adsSaga: idle, appleIapSaga: idle });
 
-const middle = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1];
+const createApp = () => startStore(rootSaga).store;
 
 async function timed(run: () => unknown): Promise<number> {
   const start = performance.now();
@@ -43,7 +49,7 @@ async function timed(run: () => unknown): Promise<number> {
   return performance.now() - start;
 }
 
-async function engineCost(): Promise<string> {
+async function engineCost() {
   const server = createServer((_, reply) => reply.end('{"name":"small"}'));
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -66,29 +72,31 @@ async function engineCost(): Promise<string> {
     }
   }
   server.close();
-  const [alone, engine] = [middle(times.bare), middle(times.whole)];
-  return `${(engine - alone).toFixed(2)} ms more, ${(engine / alone).toFixed(2)} × the bare fetch`;
+  const [alone, engine] = [median(times.bare), median(times.whole)];
+  return [
+    time('more than a bare fetch', engine - alone, 0.25),
+    { name: 'the bare fetch', value: engine / alone, unit: '×' },
+  ];
 }
 
 const select = selectResult(getContests.type as ApiRequestName);
 
-async function timeToScreen(again: boolean): Promise<string> {
+async function timeToScreen(again: boolean) {
+  const text = JSON.stringify(contests());
   const times: number[] = [];
   for (let round = 0; round < 30; round += 1) {
     const { dispatch, getState } = createApp();
-    if (again) dispatch(getContests.success({ asArray: contests() }));
-    const asArray = contests();
-    times.push(
-      await timed(() => {
-        dispatch(getContests.success({ asArray }));
-        return select(getState());
-      }),
-    );
+    const receive = () => {
+      dispatch(getContests.success({ asArray: parseReply(text) as Contest[] }));
+      return select(getState());
+    };
+    if (again) receive();
+    times.push(await timed(receive));
   }
-  return `${middle(times).toFixed(1)} ms`;
+  return times;
 }
 
-function recomputations(): string {
+function recomputations() {
   const { dispatch, getState } = createApp();
   dispatch(getContests.success({ asArray: contests() }));
   const count = createSelector([select], ({ payload }) => Object.keys(payload ?? {}).length);
@@ -97,15 +105,16 @@ function recomputations(): string {
     dispatch(syncCurrentRoute({ name: `Screen${round}` }));
     count(getState());
   }
-  return String(count.recomputations() - 1);
+  return [{ name: 'selectors recomputed', value: count.recomputations() - 1, limit: 0 }];
 }
 
+const receiveContests = async () => [
+  time('parsed, stored and read', await timeToScreen(false), 30),
+  time('an equal response after it', await timeToScreen(true)),
+];
+
 export const benches: Bench[] = [
-  { name: 'a request through the whole engine (at most 0.25 ms more)', run: engineCost },
-  {
-    name: 'a reply of 1,000 contests, stored and read (within 30 ms)',
-    run: () => timeToScreen(false),
-  },
-  { name: 'an equal reply of 1,000 contests after it', run: () => timeToScreen(true) },
-  { name: 'selectors computed anew by 1,000 unrelated actions (none)', run: recomputations },
+  { name: 'a request through the root saga', run: engineCost },
+  { name: 'a response of 1,000 contests, from its text', run: receiveContests },
+  { name: '1,000 unrelated actions', run: recomputations },
 ];

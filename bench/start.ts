@@ -5,12 +5,13 @@ import { passIntro, signIn } from '../e2e/harness/steps';
 import { startSandbox } from '../sandbox/server';
 import { findChromium } from '../scripts/chromium';
 import { settingsFor } from '../scripts/serviceSettings';
-import { exportApp, unattended, webBuildFolder } from '../scripts/webBuild';
-import { middle } from './browser/measure';
+import { unattended, webBuildFolder } from '../scripts/webBuild';
+import { buildOnce } from './browser/app';
+import { type Bench, median } from './report/figures';
 import { serve } from './start/serve';
 import { type Subject, type Time, timeStart } from './start/timeStart';
 
-const ROUNDS = Number(process.env.ROUNDS ?? 11);
+const ROUNDS = Number(process.env.ROUNDS ?? 7);
 
 const emptyMarks = { rows: '//*[@id="root"]//div[@dir][starts-with(., "行 0")]' };
 const lobbyMarks = {
@@ -19,6 +20,7 @@ const lobbyMarks = {
     '//*[@role="button"][contains(@aria-label, " 进行中") or contains(@aria-label, " 未开始") or contains(@aria-label, " 已结束")]',
   countdowns: '//*[@role="button"][@aria-label="篮球"][contains(., ":")]',
 };
+const limits = { banners: 1.5, games: 2, countdowns: 2.68 };
 
 function buildEmptyApp(): string {
   const source = path.join(__dirname, 'start', 'empty-app');
@@ -41,8 +43,8 @@ async function comeForTheFirstTime({ context, url }: Subject) {
 }
 
 /** Starts both apps by turns, and sets each start against the empty app's of the same round. */
-async function compareStarts(): Promise<string> {
-  if (!process.env.WEB_BUILD) exportApp('web', webBuildFolder);
+async function compareStarts() {
+  buildOnce();
   const emptyBuild = buildEmptyApp();
   const sandbox = await startSandbox({ port: 0, scene: 'quiet' });
   const browser = await chromium.launch({
@@ -66,8 +68,8 @@ async function compareStarts(): Promise<string> {
 
   const rounds: { rows: Time; lobby: Record<string, Time> }[] = [];
   for (let round = 0; round <= ROUNDS; round += 1) {
-    const { rows } = await timeStart(browser, empty);
-    const lobby = await timeStart(browser, app);
+    const { rows } = await timeStart(empty);
+    const lobby = await timeStart(app);
     // The first round fills the caches.
     if (round > 0) rounds.push({ rows, lobby });
   }
@@ -75,15 +77,11 @@ async function compareStarts(): Promise<string> {
   await sandbox.close();
 
   const ratio = (mark: string, clock: keyof Time) =>
-    middle(rounds.map(({ rows, lobby }) => lobby[mark][clock] / rows[clock])).toFixed(2);
-  return Object.keys(lobbyMarks)
-    .map(mark => `${mark} ${ratio(mark, 'wall')} (main thread ${ratio(mark, 'cpu')})`)
-    .join(', ');
+    median(rounds.map(({ rows, lobby }) => lobby[mark][clock] / rows[clock]));
+  return Object.entries(limits).flatMap(([mark, limit]) => [
+    { name: `${mark}, by the clock`, value: ratio(mark, 'wall'), unit: '×', limit },
+    { name: `${mark}, main thread`, value: ratio(mark, 'cpu'), unit: '×' },
+  ]);
 }
 
-export const benches = [
-  {
-    name: 'the start against an empty app (banners within 1.5 times, games within 2)',
-    run: compareStarts,
-  },
-];
+export const benches: Bench[] = [{ name: 'the start against an empty app', run: compareStarts }];

@@ -1,69 +1,110 @@
-import type { Page } from 'playwright-core';
-import { closeEverything } from '../e2e/harness/openApp';
-import { button, signIn, withoutDailyReward } from '../e2e/harness/steps';
+import type { Locator, Page } from 'playwright-core';
+import { PointEventType as Event, RedeemStatus } from '@/foundation/codes/commerce';
+import type { PurchaseOrderDto } from '@/foundation/records';
+import type { OpenedApp } from '../e2e/harness/openApp';
+import { button, settle } from '../e2e/harness/steps';
 import { choice, openFromMeTab } from '../e2e/harness/wallet';
-import { middle, openBuiltApp, pause, scroll } from './browser/measure';
-import { threadTime } from './browser/threadTime';
+import { afterPreloading, holdResponses, inApp, signInQuietly } from './browser/app';
+import { hasText, timePress, timeUntilChange } from './browser/mainThread';
+import { scrollToEnd } from './browser/scroll';
+import { type Bench, time } from './report/figures';
 
-const ROUNDS = 3;
-const kinds = [1, 4, 8, 211, 101, 12];
+const ROWS = 1000;
+const ROUNDS = 5;
 
-const logs = Array.from({ length: 1000 }, (_, index) => ({
-  createdTime: new Date(Date.now() - index * 3_600_000).toISOString(),
-  pointEventType: { id: kinds[index % kinds.length], name: `明细 ${index}` },
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+
+/** Credits and debits in turns, a fifth of them in coins. */
+const kinds = [
+  Event.PointTopup,
+  Event.EnterContest,
+  Event.DailySignin,
+  Event.EnterPrediction,
+  Event.PointmallRedemption,
+];
+const logs = Array.from({ length: ROWS }, (_, index) => ({
+  createdTime: hoursAgo(index),
+  pointEventType: { id: kinds[index % kinds.length], name: `第${index}笔` },
   deltaPoint: index + 1,
 }));
 
-/** Resolves once the page has been painted with a row of this label in the given place. */
-const painted = (page: Page, place: number, label: string) =>
-  page.evaluate(
-    async ([index, text]) => {
-      const read = () =>
-        [...document.querySelectorAll('[role=listitem]')].filter(item =>
-          item.textContent?.includes('明细 '),
-        );
-      while (!read()[index]?.textContent?.includes(text)) await new Promise(requestAnimationFrame);
-      await new Promise(resolve => setTimeout(resolve));
-      console.timeStamp();
-    },
-    [place, label] as const,
-  );
+const statuses = [
+  { id: RedeemStatus.Success, name: '成功' },
+  { id: RedeemStatus.Failure, name: '失败' },
+];
+const orders = Array.from(
+  { length: ROWS },
+  (_, index): PurchaseOrderDto => ({
+    id: index + 1,
+    createdTime: hoursAgo(index),
+    orderDesc: `第${index}笔`,
+    totalPoints: 500,
+    status: statuses[index % statuses.length],
+  }),
+);
 
-async function browse(): Promise<string> {
-  const app = await openBuiltApp();
-  const { page } = app;
-  await withoutDailyReward(app);
-  await page.reload();
-  await signIn(page);
-  let respond = async () => {};
-  await page.route('**/userPointLogs/search*', route => {
-    respond = () => route.fulfill({ json: logs, headers: { 'access-control-allow-origin': '*' } });
-  });
+const FIRST_ROW = 'string(//text()[starts-with(., "第")][contains(., "笔")])';
 
+type Records = {
+  url: string;
+  rows: object[];
+  entrance: Locator;
+  /** The filter's title, and a choice that takes the first row away. */
+  filter: [all: string, some: string];
+};
+
+/** Opens a list of records a few times, filters it, and scrolls through all of it. */
+async function browse(page: Page, { url, rows, entrance, filter: [all, some] }: Records) {
+  const nextResponse = await holdResponses(page, url, rows);
   const opened: number[] = [];
   const filtered: number[] = [];
-  let longest = 0;
+  const scrolling = [];
+  await afterPreloading(page);
   for (let round = 0; round < ROUNDS; round += 1) {
-    await openFromMeTab(page, '明细');
-    await pause(page);
-    const open = () => Promise.all([respond(), painted(page, 1, '明细 1+')]);
-    opened.push((await threadTime(page, open)).total);
-    await button(page, '全部类型').click();
-    await pause(page);
-    const debits = await choice(page, '支出').elementHandle();
-    const click = () => debits?.evaluate((option: HTMLElement) => option.click());
-    const filter = () => Promise.all([click(), painted(page, 1, '明细 3-')]);
-    filtered.push((await threadTime(page, filter)).total);
-    await pause(page);
-    if (round === ROUNDS - 1) ({ longest } = await threadTime(page, () => scroll(page, 75)));
+    await settle(page);
+    await entrance.click();
+    const deliver = await nextResponse();
+    await settle(page);
+    opened.push(await timeUntilChange(page, hasText('第0笔'), deliver));
+    await settle(page);
+    if (round === ROUNDS - 1) scrolling.push(...(await scrollToEnd(page, ROWS)));
+    await button(page, all).click();
+    await settle(page);
+    filtered.push(await timePress(choice(page, some), FIRST_ROW));
     await button(page, '返回').click();
   }
-  await app.close();
-  await closeEverything();
-  const [open, filter] = [opened, filtered].map(times => middle(times).toFixed(0));
-  return `open ${open} ms, filter ${filter} ms, scroll ${longest.toFixed(0)} ms`;
+  return [
+    time('shown after the response', opened, 150),
+    time('filtering', filtered, 50),
+    ...scrolling,
+  ];
 }
 
-export const benches = [
-  { name: 'a ledger of 1,000 rows (open within 150 ms, filter and scroll within 50)', run: browse },
+async function browseLedger(app: OpenedApp) {
+  await signInQuietly(app);
+  return browse(app.page, {
+    url: '**/userPointLogs/search*',
+    rows: logs,
+    entrance: button(app.page, '明细'),
+    filter: ['全部类型', '支出'],
+  });
+}
+
+async function browseOrders(app: OpenedApp) {
+  await signInQuietly(app);
+  await openFromMeTab(app.page, '兑换商城');
+  const entrance = button(app.page, '兑换记录');
+  await entrance.waitFor();
+  await settle(app.page);
+  return browse(app.page, {
+    url: '**/purchaseOrders/search*',
+    rows: orders,
+    entrance,
+    filter: ['全部订单', '兑换失败'],
+  });
+}
+
+export const benches: Bench[] = [
+  { name: 'a ledger of 1,000 rows', run: inApp(browseLedger) },
+  { name: "1,000 of the mall's orders", run: inApp(browseOrders) },
 ];

@@ -1,4 +1,5 @@
-import type { Browser, BrowserContext } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
+import { type TraceEvent, trace } from '../browser/mainThread';
 
 const SLOWDOWN = 4;
 
@@ -26,20 +27,18 @@ const watch = (marks: Record<string, string>) => `{
   });
 }`;
 
-type TraceEvent = { name: string; ts: number; tts: number };
-
 /** Starts the app in a new page. Gives the milliseconds until each of its marks is drawn. */
-export async function timeStart(browser: Browser, subject: Subject): Promise<Record<string, Time>> {
+export async function timeStart(subject: Subject): Promise<Record<string, Time>> {
   const page = await subject.context.newPage();
   const session = await subject.context.newCDPSession(page);
   await page.addInitScript(watch(subject.marks));
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await browser.startTracing(page, { categories: ['blink.user_timing'] });
-  await page.goto(subject.url, { waitUntil: 'commit' });
-  await page.evaluate(
-    'Promise.race([stands, new Promise((_, no) => setTimeout(no, 60000, "nothing stands"))])',
-  );
-  const events: TraceEvent[] = JSON.parse(String(await browser.stopTracing())).traceEvents;
+  const events = await trace(page, 'blink.user_timing', async () => {
+    await page.goto(subject.url, { waitUntil: 'commit' });
+    await page.evaluate(
+      'Promise.race([stands, new Promise((_, no) => setTimeout(no, 60000, "nothing stands"))])',
+    );
+  });
   await page.close();
   const at = (mark: string) =>
     events.findLast(({ name }) => name === `start:${mark}`) as TraceEvent;

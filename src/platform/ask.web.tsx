@@ -76,6 +76,17 @@ export function AskHost() {
   );
 }
 
+// Adapters lie below the kit and can't import its theme.
+const alertColors = {
+  card: '#FFFFFF',
+  title: '#1F2230',
+  quiet: '#6A6E86',
+  line: '#DEE2EB',
+  pressed: '#F6F7FD',
+  action: '#2A6EFF',
+  destructive: '#F34242',
+};
+
 const styles = StyleSheet.create({
   ground: {
     flex: 1,
@@ -83,14 +94,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  card: { width: 290, borderRadius: 12, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { width: 290, borderRadius: 12, overflow: 'hidden', backgroundColor: alertColors.card },
   title: {
     marginTop: 20,
     marginHorizontal: 20,
     fontSize: 17,
     fontWeight: '600',
     textAlign: 'center',
-    color: '#1F2230',
+    color: alertColors.title,
   },
   text: {
     marginTop: 8,
@@ -98,7 +109,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
-    color: '#6A6E86',
+    color: alertColors.quiet,
   },
   buttons: { marginTop: 20 },
   row: { flexDirection: 'row' },
@@ -107,11 +118,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DEE2EB',
+    borderTopColor: alertColors.line,
   },
   half: { flex: 1 },
-  pressed: { backgroundColor: '#F6F7FD' },
-  label: { fontSize: 16, fontWeight: '600', color: '#2A6EFF' },
-  cancel: { fontWeight: '400', color: '#6A6E86' },
-  destructive: { color: '#F34242' },
+  pressed: { backgroundColor: alertColors.pressed },
+  label: { fontSize: 16, fontWeight: '600', color: alertColors.action },
+  cancel: { fontWeight: '400', color: alertColors.quiet },
+  destructive: { color: alertColors.destructive },
 });

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: colors.light.ground,
   },
-  newPill: { backgroundColor: '#ee2445' },
+  newPill: { backgroundColor: colors.hues.crimson },
   count: { ...fonts.semibold, fontSize: 12, color: colors.light.text },
   newCount: { color: colors.onAction },
 });

@@ -3,7 +3,7 @@ import { heightScale } from '@/foundation/constants';
 import { colors } from '@/ui/kit/theme';
 
 export const helpColors = {
-  ground: '#f3f3f6',
+  ground: colors.grounds.settings,
   line: '#ececf2',
   note: '#8e8e8e',
   /** The gold of the icons, darkened so that whole sentences can be read on white. */

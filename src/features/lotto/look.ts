@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 /** The lottery's own theme: dark blue pages, yellow prizes, red scores. */
 export const lottoColors = {
@@ -8,23 +8,23 @@ export const lottoColors = {
   band: 'rgba(0,0,0,0.3)',
   darkBand: 'rgba(0,0,0,0.5)',
   line: 'rgba(255,255,255,0.2)',
-  text: '#ffffff',
+  text: colors.dark.text,
   quiet: '#acaec3',
   yellow: '#ffed29',
   digits: '#fe2121',
-  score: '#ff1f1f',
+  score: colors.hues.scarlet,
   entry: '#ff2b47',
-  blue: '#3585fc',
+  blue: colors.hues.azure,
 } as const;
 
 /** The history and the user's lineups stand on a light page. */
 export const lightColors = {
   ground: '#F5F6F9',
-  row: '#ffffff',
-  line: '#dee2eb',
+  row: colors.light.card,
+  line: colors.light.line,
   divider: '#e4e5eb',
-  text: '#333333',
-  strong: '#000000',
+  text: colors.greys.ink,
+  strong: colors.black,
   quiet: '#999999',
   chevron: '#93969b',
 } as const;

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   title: questionStyles.title,
   body: questionStyles.body,
   footer: { elevation: 0 },
-  outlined: { backgroundColor: '#ffffff', borderWidth: 1, borderColor: colors.action },
+  outlined: { backgroundColor: colors.light.card, borderWidth: 1, borderColor: colors.action },
   blue: { color: colors.action },
 });

@@ -6,7 +6,7 @@ import { type RootState, selectLoginRewards } from '@/service/selectors';
 import { type LoginRewards, showLoginRewards } from '@/service/state/popupUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { PageStrip } from '@/ui/kit/tabs/PageStrip';
-import { radius, text } from '@/ui/kit/theme';
+import { colors, radius, text } from '@/ui/kit/theme';
 import { WhiteNavBar } from '../navigation/navBars';
 import {
   handleAndroidBack,
@@ -92,9 +92,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#ffffff',
+    borderColor: colors.white,
     borderRadius: radius.round,
   },
-  closeText: { ...text.body, color: '#ffffff' },
+  closeText: { ...text.body, color: colors.dark.text },
   rules: { flex: 1 },
 });

@@ -12,6 +12,7 @@ import { height, width } from '@/foundation/constants';
 import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Loading, LoadingOptions } from '@/ui/kit/feedback/Loading';
+import { colors } from '@/ui/kit/theme';
 import { ChoiceFooter, questionCard, questionStyles } from './Confirmation';
 import { InScreenDialog } from './InScreenDialog';
 import { DialogType } from './modalTypes';
@@ -76,7 +77,7 @@ ModalConfirm.Type = DialogType.Confirm;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center' },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.85)' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
   card: { ...questionCard, marginTop: 130 },
   mask: {
     position: 'absolute',

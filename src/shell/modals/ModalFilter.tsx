@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { colors } from '@/ui/kit/theme';
 import { InScreenDialog } from './InScreenDialog';
 import { DialogType, fullDialogId } from './modalTypes';
 
@@ -37,5 +38,5 @@ ModalFilter.Type = DialogType.Filter;
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  panel: { width, backgroundColor: '#ffffff' },
+  panel: { width, backgroundColor: colors.light.card },
 });

@@ -39,7 +39,7 @@ const TOP = 50;
 const BAR = 60;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: 'rgba(0,0,0,0.85)' },
+  layer: { flex: 1, backgroundColor: colors.backdrop },
   card: {
     marginTop: TOP,
     marginHorizontal: 25,

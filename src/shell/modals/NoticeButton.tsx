@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { fonts, radius, space } from '@/ui/kit/theme';
+import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = { label: string; isQuiet?: boolean; onPress?: () => void };
 
@@ -21,11 +21,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#000000',
+    borderColor: colors.black,
     borderRadius: radius.m,
-    backgroundColor: '#000000',
+    backgroundColor: colors.black,
   },
-  quiet: { backgroundColor: '#ffffff' },
-  label: { ...fonts.medium, fontSize: 17, letterSpacing: 2, color: '#ffffff' },
-  quietLabel: { color: '#000000' },
+  quiet: { backgroundColor: colors.light.card },
+  label: { ...fonts.medium, fontSize: 17, letterSpacing: 2, color: colors.dark.text },
+  quietLabel: { color: colors.black },
 });

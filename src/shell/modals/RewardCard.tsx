@@ -6,7 +6,7 @@ import { selectResult } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { colors, fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ModalSharing } from '../sharing/ModalSharing';
 import { InviteSheet } from './invitation/InviteSheet';
 import { ShareDetailActionButton } from './invitation/ShareDetailActionButton';
@@ -77,10 +77,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  title: { ...fonts.semibold, fontSize: IsSmallPhone ? 14 : 17, color: '#ffffff' },
+  title: { ...fonts.semibold, fontSize: IsSmallPhone ? 14 : 17, color: colors.dark.text },
   share: { marginTop: 14 * widthScale },
   rules: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: 20 },
-  rulesText: { ...text.small, color: '#BEF0FF' },
+  rulesText: { ...text.small, color: colors.hues.ice },
   close: {
     width: CLOSE,
     height: CLOSE,

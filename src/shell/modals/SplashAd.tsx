@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: colors.veil,
   },
-  skipText: { ...fonts.regular, fontSize: 13, color: '#ffffff' },
+  skipText: { ...fonts.regular, fontSize: 13, color: colors.dark.text },
   more: {
     position: 'absolute',
     bottom: 50 + BOTTOM_INSET,
@@ -123,9 +123,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#ffffff',
+    borderColor: colors.white,
     borderRadius: radius.round,
     backgroundColor: colors.veil,
   },
-  moreText: { ...fonts.medium, fontSize: 16, color: '#ffffff' },
+  moreText: { ...fonts.medium, fontSize: 16, color: colors.dark.text },
 });

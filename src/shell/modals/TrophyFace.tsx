@@ -33,7 +33,7 @@ export const TrophyFace = ({ amount = 0, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: '#000000' },
+  ground: { backgroundColor: colors.black },
   words: { position: 'absolute', top: 70, left: 0, right: 0, alignItems: 'center' },
   title: {
     ...fonts.semibold,
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     letterSpacing: 8,
     // The last letter's spacing would push the line off its middle.
     paddingLeft: 8,
-    color: '#ffffff',
+    color: colors.dark.text,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
   amount: { ...fonts.numberBold, lineHeight: 68, color: colors.prize },

@@ -10,6 +10,7 @@ import {
   startSingleScreenApp,
 } from '@/platform/navigation';
 import type { OverlayContainer } from '@/service/state/popupUI';
+import { colors } from '@/ui/kit/theme';
 import type { RouteName } from '../navigation/routes';
 import { introTutorialPages } from './introPages';
 
@@ -51,7 +52,7 @@ const fullScreenPicture: NavigatorStyle = {
   statusBarHidden: true,
   statusBarTextColorScheme: 'light',
   disabledBackGesture: true,
-  screenBackgroundColor: '#191C27',
+  screenBackgroundColor: colors.dark.ground,
 };
 
 export const showLoginRewardDialog = () =>

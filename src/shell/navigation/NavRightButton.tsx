@@ -15,6 +15,7 @@ import { ShareIconWhite } from '@/ui/icons/marks';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { icons } from '@/ui/kit/registries/icons';
+import { colors } from '@/ui/kit/theme';
 import { ModalTypes } from '../modals/modalTypes';
 
 const rightBtnType = {
@@ -127,9 +128,9 @@ const helpSize = IsSmallPhone ? 20 : 24;
 const styles = StyleSheet.create({
   button: { minHeight: 44 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { color: '#ffffff', fontSize: 12 },
+  text: { color: colors.dark.text, fontSize: 12 },
   bold: { fontWeight: 'bold' },
-  help: { width: helpSize, height: helpSize, tintColor: '#ffffff' },
+  help: { width: helpSize, height: helpSize, tintColor: colors.white },
   smallImage: { width: 15, height: 15, marginRight: 5, tintColor: '#9093a2' },
   picture: { width: 20, height: 20, marginRight: 2 },
 });

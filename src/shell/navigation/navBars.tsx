@@ -17,7 +17,7 @@ import { BackArrowGuard, type Navigator } from '@/platform/navigation';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getCurrentTheme } from '@/ui/kit/getCurrentTheme';
 import { Icon } from '@/ui/kit/pictures/Icon';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 type NavBarProps = {
   navigator: Navigator;
@@ -90,7 +90,7 @@ export const WhiteNavBar = (props: WhiteNavBarProps) => (
     {...props}
     style={styles.white}
     titleStyle={styles.black}
-    backButtonColor="#000000"
+    backButtonColor={colors.black}
   />
 );
 
@@ -101,10 +101,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: NAVBAR_HEIGHT,
     paddingTop: GENERAL_STATUS_BAR_HEIGHT,
-    backgroundColor: '#1f2230',
+    backgroundColor: colors.dark.card,
   },
-  white: { backgroundColor: '#ffffff' },
-  black: { color: '#000000' },
+  white: { backgroundColor: colors.white },
+  black: { color: colors.black },
   middle: {
     position: 'absolute',
     top: GENERAL_STATUS_BAR_HEIGHT,
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.semibold,
     maxWidth: '64%',
-    color: '#ffffff',
+    color: colors.dark.text,
     fontSize: navBarMiddleTextFontSize,
     textAlign: 'center',
   },

@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { I18n } from '@/foundation/translations';
 import type { NavigatorButtons, NavigatorStyle } from '@/platform/navigation/types';
 import { icons } from '@/ui/kit/registries/icons';
+import { colors } from '@/ui/kit/theme';
 import type { RouteName, ScreenProps } from './routes';
 
 /** What the frame of a screen does differently from the others'. */
@@ -32,8 +33,8 @@ export type ScreenTreeEntry<R extends RouteName = RouteName> = {
   load: () => Promise<ComponentType<ScreenProps<R>>>;
 };
 
-const dark: NavPreset = { screenBackgroundColor: '#191C27' };
-const light: NavPreset = { screenBackgroundColor: '#ffffff' };
+const dark: NavPreset = { screenBackgroundColor: colors.dark.ground };
+const light: NavPreset = { screenBackgroundColor: colors.light.card };
 const lightDarkText: NavPreset = { ...light, statusBarDarkColorScheme: true };
 const noBack: NavPreset = { disabledBackGesture: true, backButtonHidden: true };
 const noBackGesture: NavPreset = { disabledBackGesture: true };
@@ -41,9 +42,9 @@ const noBackGesture: NavPreset = { disabledBackGesture: true };
 /** For a screen that draws its own bar at the top. */
 const ownBar: NavigatorStyle = { navBarHidden: true };
 const whiteBar: NavigatorStyle = {
-  navBarBackgroundColor: '#ffffff',
-  navBarTextColor: '#1f2230',
-  navBarButtonColor: '#1f2230',
+  navBarBackgroundColor: colors.light.card,
+  navBarTextColor: colors.light.text,
+  navBarButtonColor: colors.light.text,
 };
 
 const tabBar = I18n.t('tabBar');
@@ -61,7 +62,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     inactivePng: icons.TabBar.lobby,
     activePng: icons.TabBar['lobby-active'],
     nav: dark,
-    style: { ...ownBar, statusBarColor: '#090a0e' },
+    style: { ...ownBar, statusBarColor: colors.grounds.night },
     load: () => import('@/features/lobby/home/LobbyHome').then(m => m.LobbyHome),
   },
   'Lobby.ContestList': {
@@ -267,9 +268,9 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Community.Post': {
     nav: lightDarkText,
     style: {
-      navBarBackgroundColor: '#ffffff',
-      navBarTextColor: '#1f2230',
-      navBarButtonColor: '#1f2230',
+      navBarBackgroundColor: colors.light.card,
+      navBarTextColor: colors.light.text,
+      navBarButtonColor: colors.light.text,
       navBarNoBorder: true,
     },
     load: () => import('@/features/community/forum/post/Post').then(m => m.Post),
@@ -349,7 +350,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     inactivePng: icons.TabBar.me,
     activePng: icons.TabBar['me-active'],
     nav: dark,
-    style: { ...ownBar, statusBarColor: '#2d3144' },
+    style: { ...ownBar, statusBarColor: colors.grounds.panel },
     load: () => import('@/features/account/home/SettingHome').then(m => m.SettingHome),
   },
   'Setting.Feedbacks': {

@@ -11,6 +11,7 @@ import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { Spinner } from '@/ui/kit/feedback/Spinner';
 import { OnScreenContext } from '@/ui/kit/hooks/onScreen';
 import { BottomBarsContext } from '@/ui/kit/insets/bottomEdge';
+import { colors } from '@/ui/kit/theme';
 import { hasNeededParams } from '../navigation/checkParams';
 import { createJump } from '../navigation/jump';
 import { releasePushLock } from '../navigation/pushLock';
@@ -30,11 +31,11 @@ const defaultNavigatorStyle: NavigatorStyle = {
   tabBarHidden: true,
   navBarTitleTextCentered: true,
   topBarElevationShadowEnabled: false,
-  navBarBackgroundColor: '#1f2230',
-  navBarTextColor: '#ffffff',
-  navBarButtonColor: '#ffffff',
-  navigationBarColor: '#1f2230',
-  statusBarColor: '#1f2230',
+  navBarBackgroundColor: colors.dark.card,
+  navBarTextColor: colors.dark.text,
+  navBarButtonColor: colors.dark.text,
+  navigationBarColor: colors.dark.card,
+  statusBarColor: colors.dark.card,
 };
 
 function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): NavigatorStyle {
@@ -116,7 +117,7 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
 });
 
 const groundOf = (nav: ScreenTreeEntry['nav']) =>
-  nav?.screenBackgroundColor === '#191C27' ? 'dark' : 'light';
+  nav?.screenBackgroundColor === colors.dark.ground ? 'dark' : 'light';
 
 type ContentProps = {
   route: RouteName;

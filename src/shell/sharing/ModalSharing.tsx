@@ -9,7 +9,7 @@ import { setUiShownFlag, toggleErrorInfo, toggleModal } from '@/service/state/co
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, space, text } from '@/ui/kit/theme';
+import { colors, fonts, space, text } from '@/ui/kit/theme';
 import { InScreenDialog } from '../modals/InScreenDialog';
 import { DialogType, fullDialogId } from '../modals/modalTypes';
 import { ShareButton } from './ShareButton';
@@ -34,8 +34,20 @@ type Props = SocialHandlers & {
 };
 
 const palettes = {
-  light: { text: '#26293a', panel: '#ffffff', dots: '#98A7AB', more: '#EFF4F6', line: '#ebebeb' },
-  dark: { text: '#ffffff', panel: '#1D1F2E', dots: '#98A7AB', more: '#353748', line: '#2D3144' },
+  light: {
+    text: colors.grounds.header,
+    panel: colors.light.card,
+    dots: '#98A7AB',
+    more: '#EFF4F6',
+    line: '#ebebeb',
+  },
+  dark: {
+    text: colors.dark.text,
+    panel: colors.grounds.inset,
+    dots: '#98A7AB',
+    more: '#353748',
+    line: colors.grounds.panel,
+  },
 };
 
 const CHAT_FLAG = 'share-chat-new';
@@ -95,13 +107,13 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
   const targets = [
     { label: '微信', glyph: 'wechat', color: '#57ae16', share: shareToWechat },
     { label: '朋友圈', picture: icons.moments, color: '#7bd339', share: shareToMoments },
-    { label: 'QQ', glyph: 'qq', color: '#1DBDE7', share: shareToQQ },
+    { label: 'QQ', glyph: 'qq', color: colors.brands.qq, share: shareToQQ },
     { label: 'QQ空间', picture: icons.qqzone, color: '#F8B92C', share: shareToQZone },
-    { label: '微博', glyph: 'weibo', color: '#F8432c', share: shareToWeibo },
+    { label: '微博', glyph: 'weibo', color: colors.brands.weibo, share: shareToWeibo },
     {
       label: '热聊区',
       picture: icons.shareChatRoom,
-      color: '#3585fc',
+      color: colors.hues.azure,
       isNew: isChatNew,
       share: props.shareToChatRoom && shareToChatRoom,
     },

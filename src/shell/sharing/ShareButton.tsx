@@ -4,7 +4,7 @@ import { IsSmallPhone, width } from '@/foundation/constants';
 import { HomeIcons } from '@/ui/icons/home';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
-import { fonts, radius, space } from '@/ui/kit/theme';
+import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = {
   label: string;
@@ -22,7 +22,7 @@ type Props = {
 export function ShareButton(props: Props) {
   const { label, glyph, picture, pictureColor: tintColor } = props;
   let drawing: ReactNode = null;
-  if (glyph) drawing = <Icon name={glyph} size={SIDE * 0.55} color="#ffffff" />;
+  if (glyph) drawing = <Icon name={glyph} size={SIDE * 0.55} color={colors.dark.text} />;
   else if (picture) {
     drawing = (
       <Image source={picture} resizeMode="contain" style={[styles.picture, { tintColor }]} />

@@ -11,6 +11,7 @@ import { AskHost } from '@/platform/ask';
 import { NavigationRoot } from '@/platform/navigation';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts as figureFonts } from '@/ui/kit/registries/fonts';
+import { colors } from '@/ui/kit/theme';
 import type { AppStore } from './startApp';
 
 const barSizes = {
@@ -35,4 +36,4 @@ export function AppRoot({ store }: { store: AppStore }) {
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: '#191C27' } });
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colors.dark.ground } });

@@ -12,6 +12,7 @@ import { selectAppConfig, selectStorage } from '@/service/selectors';
 import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
 import { showPageSwiper, showSplashAd } from '@/service/state/popupUI';
 import type { configureStore } from '@/service/store';
+import { colors } from '@/ui/kit/theme';
 import { appIntroPages } from '../modals/introPages';
 import { entryOf, tabNames } from '../navigation/screenTree';
 import { requestEarly } from '../screen/earlyRequests';
@@ -37,9 +38,9 @@ const tabs = tabNames.map((screen): TabDefinition => {
       navBarNoBorder: !IsAndroid,
       navBarTextFontSize: navBarMiddleTextFontSize,
       navBarTitleTextCentered: true,
-      navBarBackgroundColor: '#1f2230',
-      navBarTextColor: '#ffffff',
-      navBarButtonColor: '#ffffff',
+      navBarBackgroundColor: colors.dark.card,
+      navBarTextColor: colors.dark.text,
+      navBarButtonColor: colors.dark.text,
     },
   };
 });
@@ -51,7 +52,7 @@ export const startTabs = () =>
     tabs,
     style: {
       tabBarButtonColor: '#878998',
-      tabBarSelectedButtonColor: '#ffffff',
+      tabBarSelectedButtonColor: colors.dark.text,
       tabBarBackgroundColor: 'rgb(30,34,50)',
     },
   });

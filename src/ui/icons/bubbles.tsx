@@ -1,11 +1,12 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side } from './draw';
 
 /** 29 wide and 27 high, drawn by the middle of its outline. */
 const bubble =
   'M4.5 0H24.5A4.5 4.5 0 0 1 29 4.5V16.8A4.5 4.5 0 0 1 24.5 21.3H18.3L18 27L11.4 21.3H4.5A4.5 4.5 0 0 1 0 16.8V4.5A4.5 4.5 0 0 1 4.5 0z';
 
-export const commentIcon = (width: Side, height: Side, stroke = '#1F2230') => (
+export const commentIcon = (width: Side, height: Side, stroke = colors.light.text) => (
   <Drawing width={width} height={height} viewBox="0 0 32 31">
     <G transform="translate(1.5 1.5)">
       <Path d={bubble} stroke={stroke} strokeWidth={3} {...round} />
@@ -16,8 +17,8 @@ export const commentIcon = (width: Side, height: Side, stroke = '#1F2230') => (
 export const clickableCommentIcon = (width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="-1 -1 32 31">
     <G transform="translate(.5 .5)">
-      <Path d={bubble} stroke="#1F2230" strokeWidth={2} {...round} />
-      <Rect x={8.5} y={9.2} width={12} height={3} fill="#00ECBC" />
+      <Path d={bubble} stroke={colors.light.text} strokeWidth={2} {...round} />
+      <Rect x={8.5} y={9.2} width={12} height={3} fill={colors.accent} />
     </G>
   </Drawing>
 );

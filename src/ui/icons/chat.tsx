@@ -1,4 +1,5 @@
 import { Circle, Path, Polygon, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type SvgIconProps } from './draw';
 
 const grey = '#9297AC';
@@ -44,12 +45,12 @@ export const shrinkQuickBtn = ({ width = 20, height = 20 }: SvgIconProps) => (
 /** Tails of message bubbles. */
 export const chatMessageLeftTriangle = ({ width = 8, height = 11 }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 15 20">
-    <Polygon points="14.359375,19.9921875 0,0.25 14.359375,0.25" fill="#FFFFFF" />
+    <Polygon points="14.359375,19.9921875 0,0.25 14.359375,0.25" fill={colors.white} />
   </Drawing>
 );
 
 export const chatMessageRightTriangle = ({ width = 8, height = 9.5 }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 16 19">
-    <Polygon points="0,0 15.2558594,0 0,18.4101562" fill="#FFFFFF" />
+    <Polygon points="0,0 15.2558594,0 0,18.4101562" fill={colors.white} />
   </Drawing>
 );

@@ -1,11 +1,12 @@
 import { Circle, G, Path, Polygon, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side } from './draw';
 import { words } from './words.generated';
 
 /** Marks and buttons on lists of contests and lineups. */
 
 /** A pencil cut out of a disc. */
-export const createIcon = (fill = '#6A6E86', width: Side = 18, height: Side = 18) => (
+export const createIcon = (fill = colors.light.quiet, width: Side = 18, height: Side = 18) => (
   <Drawing width={width} height={height} viewBox="0 0 33 33">
     <Path
       d="M16.5 0A16.5 16.5 0 1 1 16.49 0zM8.27 24.97Q7.5 25.2 7.73 24.43L9.4 18.96Q9.55 18.48 9.9 18.13L18.81 9.22Q19.03 9.01 19.24 9.22L23.48 13.46Q23.69 13.67 23.48 13.89L14.57 22.8Q14.22 23.15 13.74 23.3zM20.65 7.81Q20.44 7.59 20.65 7.38L21.71 6.32Q23.13 4.91 24.54 6.32L26.38 8.16Q27.79 9.57 26.38 10.99L25.32 12.05Q25.11 12.26 24.89 12.05z"
@@ -14,7 +15,7 @@ export const createIcon = (fill = '#6A6E86', width: Side = 18, height: Side = 18
   </Drawing>
 );
 
-export const lineupIcon = (fill = '#6A6E86') => (
+export const lineupIcon = (fill = colors.light.quiet) => (
   <Drawing width="14" height="13" viewBox="0 0 28 26">
     <G stroke={fill} strokeWidth={2.37}>
       <Circle cx={14.18} cy={4.8} r={3.545} />
@@ -25,7 +26,7 @@ export const lineupIcon = (fill = '#6A6E86') => (
   </Drawing>
 );
 
-export const menuIcon = (fill = '#6A6E86') => (
+export const menuIcon = (fill = colors.light.quiet) => (
   <Drawing width="11" height="12" viewBox="0 0 22 24">
     <G fill={fill}>
       <Rect x={0.02734375} width={21.9726562} height={4} rx={2} />
@@ -40,7 +41,7 @@ export const injuredIcon = () => (
   <Drawing width="20" height="16.5" viewBox="0 0 40 33">
     <Path
       d="M32.72 16.36C32.72 22 35 26.2 39.85 28.29C35.5 30 31.5 29.7 27.9 28.1A16.36 16.36 0 1 1 32.72 16.36zM16.36 3.63A12.73 12.73 0 1 0 16.37 3.63zM14.77 8.41H17.95V19.55H14.77zM14.77 21.14H17.95V24.32H14.77z"
-      fill="#FFC306"
+      fill={colors.hues.injury}
     />
   </Drawing>
 );
@@ -54,7 +55,7 @@ export const joinedContestTab = (fill: string, width: Side, height: Side) => (
   </Drawing>
 );
 
-export const getFilterIcon = (stroke = '#FFFFFF', fill = 'none') => (
+export const getFilterIcon = (stroke = colors.white, fill = 'none') => (
   <Drawing width={20} height={20} viewBox="0 0 40 40">
     <Path
       d="M1.5 0H34.5C35.9 0 36.5 1.3 35.7 2.4L22.5 21.45V31.5A1.5 1.5 0 0 1 21.6 32.85L15.6 35.85A1.5 1.5 0 0 1 13.5 34.5V21.45L.3 2.4C-.5 1.3 .1 0 1.5 0z"
@@ -69,15 +70,15 @@ export const getFilterIcon = (stroke = '#FFFFFF', fill = 'none') => (
 /** Lies across the upper right corner of a contest that takes no more entries. */
 export const getFullTagIcon = () => (
   <Drawing width={42.5} height={37.5} viewBox="0 0 85 75">
-    <Polygon points="0,0 58.6686871,0 85,22.4506883 85,74.9238237" fill="#FD4242" />
+    <Polygon points="0,0 58.6686871,0 85,22.4506883 85,74.9238237" fill={colors.hues.urgent} />
     <G transform="rotate(42 55 28)">
-      <Path d={words.full} fill="#FFFFFF" />
+      <Path d={words.full} fill={colors.white} />
     </G>
   </Drawing>
 );
 
 /** The sports schedule. */
-export const board = (fill = '#31354C', width = 30) => (
+export const board = (fill = colors.dark.line, width = 30) => (
   <Drawing width={width} height={(76 * width) / 75} viewBox="0 0 75 76">
     <Rect
       x={2.68}

@@ -1,12 +1,13 @@
 import { Circle, G, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side, type SvgIconProps } from './draw';
 
 /** Gold coins. */
 export const goldCoin = ({
   width = 13,
   height = 13,
-  tintColor = '#FCC000',
-  backgroundColor = '#000000',
+  tintColor = colors.hues.coin,
+  backgroundColor = colors.black,
 }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 32 32">
     <Circle cx={16} cy={16} r={16} fill={tintColor} />
@@ -21,7 +22,11 @@ export const goldCoin = ({
 );
 
 /** Tickets. */
-export const blueTicket = ({ width = 12, height = 12.5, tintColor = '#35CEFC' }: SvgIconProps) => (
+export const blueTicket = ({
+  width = 12,
+  height = 12.5,
+  tintColor = colors.ticket,
+}: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 24 25">
     <G transform="translate(12 12.5) rotate(-45)">
       <Path
@@ -54,7 +59,7 @@ export const coupon = ({
   width = 12.5,
   height = 14.5,
   tintColor = '#FCBA35',
-  backgroundColor = '#FFFFFF',
+  backgroundColor = colors.white,
 }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 25 29">
     <Coupon line={tintColor} body={backgroundColor} />
@@ -71,10 +76,10 @@ export const nodataCoupon = () => (
       strokeLinecap="round"
     />
     <G transform="translate(222 124) rotate(14) scale(4.4)">
-      <Coupon line="#CDD5E4" body="#FFFFFF" />
+      <Coupon line="#CDD5E4" body={colors.white} />
     </G>
     <G transform="translate(82 96) rotate(-8) scale(6.6)">
-      <Coupon line="#CDD5E4" body="#FFFFFF" />
+      <Coupon line="#CDD5E4" body={colors.white} />
     </G>
   </Drawing>
 );
@@ -84,14 +89,14 @@ export const RefundedCoinIcon = (
   <Drawing width={55} height={60} viewBox="0 0 109 118">
     <Path
       d="M46.5 4.5a16 16 0 0 1 16 0L99.5 25.8a16 16 0 0 1 8 13.9V78.3a16 16 0 0 1 -8 13.9L62.5 113.5a16 16 0 0 1 -16 0L9.5 92.2a16 16 0 0 1 -8 -13.9V39.7a16 16 0 0 1 8 -13.9z"
-      fill="#FFC200"
-      stroke="#000000"
+      fill={colors.prize}
+      stroke={colors.black}
       strokeWidth={3}
     />
   </Drawing>
 );
 
-export const Crown = (width: Side = 23, height: Side = 19, fill = '#FFC82C') => (
+export const Crown = (width: Side = 23, height: Side = 19, fill = colors.hues.gold) => (
   <Drawing width={width} height={height} viewBox="0 0 23 19">
     <Path
       d="M2.9 7.3L7.6 10.4L11.5 3.6L15.4 10.4L20.1 7.3L18.9 15H4.1zM4.6 16.6H18.4A.9 .9 0 0 1 18.4 18.6H4.6A.9 .9 0 0 1 4.6 16.6z"

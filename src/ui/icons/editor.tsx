@@ -1,9 +1,10 @@
 import { Circle, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round } from './draw';
 
 /** The tools below a post that is being written. */
 
-const grey = '#848c9e';
+const grey = colors.greys.hint;
 
 export const hideKeyboardIcon = (height: number) => (
   <Drawing width={(79 * height) / 50} height={height} viewBox="0 0 79 50">

@@ -1,4 +1,5 @@
 import { Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, Gradient, type Side, type SvgIconProps } from './draw';
 
 /** A bar that fades out, or runs from one colour to another. */
@@ -34,9 +35,9 @@ const getFantasyPointBkg = ({ height }: SvgIconProps) => (
       from={['100%', '0%']}
       to={['59.772894%', '174.150271%']}
       stops={[
-        ['0%', '#3585FC'],
+        ['0%', colors.hues.azure],
         ['57.9328968%', '#010305', 0.0227718293],
-        ['100%', '#000000', 0],
+        ['100%', colors.black, 0],
       ]}
     >
       {paint => (
@@ -104,11 +105,11 @@ const lobbyHeadToHeadBkgGradient = (width: Side, height: Side) => (
       from={['97.8676653%', '0%']}
       to={['1.82367041%', '0%']}
       stops={[
-        ['0%', '#090A0E'],
+        ['0%', colors.grounds.night],
         ['22.3285131%', '#11131A'],
         ['47.9580089%', '#12141B'],
         ['82.1566191%', '#101118'],
-        ['100%', '#090A0E'],
+        ['100%', colors.grounds.night],
       ]}
     >
       {paint => <Rect width={width} height={height} fill={paint} />}
@@ -123,7 +124,7 @@ const lottoPrizeLabelBkgGradient = ({ width = 43, height = 59 }: SvgIconProps) =
       from={['50%', '0%']}
       to={['50%', '100%']}
       stops={[
-        ['0%', '#FFFFFF'],
+        ['0%', colors.white],
         ['100%', '#D7D9E9'],
       ]}
     >

@@ -1,4 +1,5 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side } from './draw';
 import { words } from './words.generated';
 
@@ -6,10 +7,10 @@ import { words } from './words.generated';
 const getAnswerCorrect = (size: Side = 30) => (
   <Drawing width={size} height={size} viewBox="0 0 108 108">
     <G transform="rotate(-18 54 54) translate(1.653859 1.653859)">
-      <Path d={words.correct} fill="#FFFFFF" />
+      <Path d={words.correct} fill={colors.white} />
       <Path
         d="M17.4 91.4A52.5 52.5 0 0 1 80.6 8M87.6 13.6A52.5 52.5 0 0 1 24.4 97"
-        stroke="#FFFFFF"
+        stroke={colors.white}
         strokeWidth={2}
         {...round}
       />
@@ -32,14 +33,14 @@ const getAnswerCheck = (width: Side = 72, height: Side = 63) => (
   <Drawing width={width} height={height} viewBox="0 0 72 63">
     <Circle cx={30.5} cy={32.5} r={26.5} fill="#2B29B0" />
     <Circle cx={30.5} cy={32.5} r={28.5} stroke="#7E7CFF" strokeWidth={4} />
-    <Path d="M11 27L19 20.5L32.5 33.5L72 0L34 50.5z" fill="#00ECBC" />
+    <Path d="M11 27L19 20.5L32.5 33.5L72 0L34 50.5z" fill={colors.accent} />
   </Drawing>
 );
 
 const getAnswerUncheck = (
   size: Side = 61,
   showRing = true,
-  fill = '#FFFFFF',
+  fill = colors.white,
   checkColor = '#C2C5CC',
 ) => (
   <Drawing width={size} height={size} viewBox="0 0 61 61">
@@ -53,7 +54,7 @@ const getAnswerUncheck = (
 const getAnswerTextIcon = (size: Side = 81) => (
   <Drawing width={size} height={size} viewBox="0 0 81 81">
     <Circle cx={40.5} cy={40.5} r={37.5} fill="#FF9E59" stroke="#F78F1F" strokeWidth={5} />
-    <Path d={words.text} fill="#FFFFFF" />
+    <Path d={words.text} fill={colors.white} />
   </Drawing>
 );
 

@@ -1,4 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, Gradient, type Side, type SvgIconProps } from './draw';
 import {
   activeBasketball,
@@ -14,7 +15,7 @@ import { words } from './words.generated';
 const triangle =
   'M8.4 2.2A2.2 2.2 0 0 1 11.6 2.2L17.3 8.3A1.6 1.6 0 0 1 16.1 11H3.9A1.6 1.6 0 0 1 2.7 8.3z';
 
-const inactiveTriangle = (fill = '#fff') => (
+const inactiveTriangle = (fill = colors.white) => (
   <Drawing width={14} height={6} viewBox="0 0 20 12">
     <G transform="rotate(180 10 6)">
       <Path d={triangle} fill={fill} />
@@ -61,14 +62,14 @@ const hotCorner = () => (
   <Drawing width={32.5} height={29} viewBox="0 0 65 58">
     <Path d="M0 0H65V58z" fill="#F0132A" />
     <G transform="rotate(45 43 19.5)">
-      <Path d={words.hotCorner} fill="#FFFFFF" />
+      <Path d={words.hotCorner} fill={colors.white} />
     </G>
   </Drawing>
 );
 
 const title = (width: number, height: number, word: string) => () => (
   <Drawing width={width / 2} height={height / 2} viewBox={`0 0 ${width} ${height}`}>
-    <Path d={word} fill="#FFFFFF" />
+    <Path d={word} fill={colors.white} />
   </Drawing>
 );
 
@@ -77,7 +78,7 @@ const slate = {
   to: ['-5.09499539%', '168.936012%'],
   stops: [
     ['0%', '#2A2E42'],
-    ['78.1776484%', '#161823'],
+    ['78.1776484%', colors.grounds.tabIcon],
     ['100%', '#212535'],
   ],
 } as const;
@@ -90,13 +91,13 @@ const tabBtnBg = ({ width, height }: SvgIconProps) => (
 
 const seperatorDot = () => (
   <Drawing width={3.5} height={4} viewBox="0 0 7 8">
-    <Path d="M2.2 0H7L4.8 8H0z" fill="#2A6EFF" />
+    <Path d="M2.2 0H7L4.8 8H0z" fill={colors.action} />
   </Drawing>
 );
 
 const zxTitle = () => (
   <Drawing width={74} height={23} viewBox="17 0 494.95 112.91">
-    <Path d={words.wordmark} fill="#ffffff" />
+    <Path d={words.wordmark} fill={colors.white} />
   </Drawing>
 );
 

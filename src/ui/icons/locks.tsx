@@ -1,4 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side, type SvgIconProps } from './draw';
 
 export const passwordKeyIcon = ({ width = 15, height = 30 }: SvgIconProps) => (
@@ -12,9 +13,9 @@ export const passwordKeyIcon = ({ width = 15, height = 30 }: SvgIconProps) => (
 
 export const passwordLockIcon = ({ width, height }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 78 79">
-    <Circle cx={38.99} cy={47.35} r={4.55} fill="#00ECBC" />
-    <Path d="M38.99 47.35V63.3" stroke="#00ECBC" strokeWidth={4.55} strokeLinecap="round" />
-    <G transform="translate(0 .118475)" stroke="#3585FC" strokeWidth={5.6}>
+    <Circle cx={38.99} cy={47.35} r={4.55} fill={colors.accent} />
+    <Path d="M38.99 47.35V63.3" stroke={colors.accent} strokeWidth={4.55} strokeLinecap="round" />
+    <G transform="translate(0 .118475)" stroke={colors.hues.azure} strokeWidth={5.6}>
       <Rect x={2.87} y={30.89} width={72.23} height={44.52} rx={8.9} />
       <Path d="M66.67 30.14A27.1 27.1 0 0 0 13.4 23.1" strokeLinecap="round" />
     </G>

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Circle, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 import { Plate } from './positionPlate';
 
 /** Lanes of the LOL map: the lit one is white, what isn't played is a darker gold. */
 
-const white = '#FFFFFF';
+const white = colors.white;
 const plate = '#DBC893';
 const gold = '#B3A16C';
 const dimGold = '#AD9F76';

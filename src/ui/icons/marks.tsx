@@ -1,8 +1,13 @@
 import { Circle, G, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side, type SvgIconProps } from './draw';
 import { words } from './words.generated';
 
-export const participant = ({ width = 21, height = 21, tintColor = '#FFC200' }: SvgIconProps) => (
+export const participant = ({
+  width = 21,
+  height = 21,
+  tintColor = colors.prize,
+}: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 21 21">
     <Circle cx={10.5} cy={5.8} r={5} fill={tintColor} />
     <Path
@@ -14,8 +19,8 @@ export const participant = ({ width = 21, height = 21, tintColor = '#FFC200' }: 
 
 export const searchIcon = () => (
   <Drawing width={19.5} height={19.5} viewBox="0 0 39 39">
-    <Circle cx={16.5} cy={16.5} r={13.5} stroke="#1F2230" strokeWidth={4} />
-    <Path d="M26.5 26.5L36 36" stroke="#1F2230" strokeWidth={5} strokeLinecap="round" />
+    <Circle cx={16.5} cy={16.5} r={13.5} stroke={colors.light.text} strokeWidth={4} />
+    <Path d="M26.5 26.5L36 36" stroke={colors.light.text} strokeWidth={5} strokeLinecap="round" />
   </Drawing>
 );
 
@@ -29,21 +34,21 @@ export const noSearchReusltIcon = () => (
 
 export const CloseButton = (width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="0 0 64 64">
-    <Circle cx={32} cy={32} r={30} stroke="#FFFFFF" strokeWidth={2} />
+    <Circle cx={32} cy={32} r={30} stroke={colors.white} strokeWidth={2} />
     <G transform="rotate(45 32 32)">
-      <Path d="M32 15V49M15 32H49" stroke="#FFFFFF" strokeWidth={3} strokeLinecap="round" />
+      <Path d="M32 15V49M15 32H49" stroke={colors.white} strokeWidth={3} strokeLinecap="round" />
     </G>
   </Drawing>
 );
 
-export const circleCheckBox = (size: Side = 75, fill = '#3585FC') => (
+export const circleCheckBox = (size: Side = 75, fill = colors.hues.azure) => (
   <Drawing width={size} height={size} viewBox="0 0 75 75">
     <Circle cx={37.5} cy={37.5} r={37.5} fill={fill} />
-    <Path d="M21 38.5L32.5 50L54.5 26" stroke="#FFFFFF" strokeWidth={6.5} {...round} />
+    <Path d="M21 38.5L32.5 50L54.5 26" stroke={colors.white} strokeWidth={6.5} {...round} />
   </Drawing>
 );
 
-export const CheckMarkInCircleThin = ({ width = 21.5, tintColor = '#00BA6B' }: SvgIconProps) => (
+export const CheckMarkInCircleThin = ({ width = 21.5, tintColor = colors.good }: SvgIconProps) => (
   <Drawing width={width} height={width} viewBox="0 0 49 49">
     <Circle cx={24.5} cy={24.5} r={23} stroke={tintColor} strokeWidth={2.4} />
     <Path d="M14 25.5L21.5 33L35.5 17.5" stroke={tintColor} strokeWidth={3.4} {...round} />
@@ -64,8 +69,8 @@ export const menuDots = ({ width = 4, height = 21.5, tintColor = '#3031CA' }: Sv
 export const winLotto = () => (
   <Drawing width={30.5} height={30.5} viewBox="0 0 61 61">
     <G transform="rotate(30 30.5 30.5)">
-      <Circle cx={30.5} cy={30.5} r={28.5} stroke="#FF1F1F" strokeWidth={3.4} />
-      <Path d={words.won} fill="#FF1F1F" />
+      <Circle cx={30.5} cy={30.5} r={28.5} stroke={colors.hues.scarlet} strokeWidth={3.4} />
+      <Path d={words.won} fill={colors.hues.scarlet} />
     </G>
   </Drawing>
 );
@@ -74,7 +79,7 @@ export const ShareIconWhite = (
   <Drawing width={16} height={16} viewBox="0 0 46 46">
     <Path
       d="M23 6H11A7 7 0 0 0 4 13V35A7 7 0 0 0 11 42H33A7 7 0 0 0 40 35V23M20 26L41 5M29 4H42V17"
-      stroke="#FFFFFF"
+      stroke={colors.white}
       strokeWidth={4.5}
       {...round}
     />

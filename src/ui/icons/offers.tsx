@@ -1,17 +1,18 @@
 import { Circle, G, Path, Polygon, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing } from './draw';
 import { words } from './words.generated';
 
 /** Labels of things that are on offer. */
 
-const red = '#F34242';
+const red = colors.bad;
 
 /** Lies across the upper left corner. */
 export const timeLimitLabel = (width = 75) => (
   <Drawing width={width} height={(71 * width) / 75} viewBox="0 0 75 71">
     <Polygon points="0,34 35.3,0.47 74.66,0.47 0,71" fill={red} />
     <G transform="translate(3 3) rotate(-43 30 30)">
-      <Path d={words.limited} fill="#FFFFFF" />
+      <Path d={words.limited} fill={colors.white} />
     </G>
   </Drawing>
 );
@@ -19,8 +20,8 @@ export const timeLimitLabel = (width = 75) => (
 export const timeLimitLongLabel = (height = 26) => (
   <Drawing width={(110 * height) / 26} height={height} viewBox="0 0 110 26">
     <Rect width={110} height={26} rx={13} fill={red} />
-    <Circle cx={12} cy={13} r={2} fill="#FFFFFF" />
-    <Path d={words.limitedReward} fill="#FFFFFF" />
+    <Circle cx={12} cy={13} r={2} fill={colors.white} />
+    <Path d={words.limitedReward} fill={colors.white} />
   </Drawing>
 );
 
@@ -30,7 +31,7 @@ export const saleIcon = (width = 66) => (
     <G transform="rotate(-45 9 26)">
       <Polygon points="9,20 15,32 3,32" fill={red} />
     </G>
-    <Path d={words.discount} fill="#FFFFFF" />
+    <Path d={words.discount} fill={colors.white} />
   </Drawing>
 );
 
@@ -53,11 +54,11 @@ const Gift = ({ color }: { color: string }) => (
 /** Invitations are rewarded. */
 export const getGiftBoxIcon = (width: number) => (
   <Drawing width={width} height={(27 * width) / 28} viewBox="0 0 28 27">
-    <Gift color="#FFFFFF" />
+    <Gift color={colors.white} />
   </Drawing>
 );
 
-const gold = '#FFC200';
+const gold = colors.prize;
 
 export const hasPrizeIcon = (width: number) => (
   <Drawing width={width} height={(46 * width) / 122} viewBox="0 0 122 46">

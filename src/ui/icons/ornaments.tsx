@@ -1,4 +1,5 @@
 import { G, Path, Polygon } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side, type SvgIconProps } from './draw';
 
 const kda = (
@@ -24,7 +25,7 @@ export const kdaBottom = (width: Side = 70, height: Side = 26, color = '#C7BA94'
 );
 
 /** A band of a progress bar whose ends slant; it is drawn 39 units high. */
-export const celebProgressBg = ({ width, height, color = '#FF9861' }: SvgIconProps) => (
+export const celebProgressBg = ({ width, height, color = colors.hues.peach }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
     <Polygon
       points={`0.142451347,0 ${Number(width) - 16.5},0 ${width},${height} 32.338716,39`}
@@ -36,6 +37,9 @@ export const celebProgressBg = ({ width, height, color = '#FF9861' }: SvgIconPro
 /** The line under the start time of a guess game, sweeping up at its end. */
 export const predictionTimeCounterBg = ({ width, height }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 270 42">
-    <Path d="M0 41.5H208.575867C234 41.5 243 .72690536 268.579979 .72690536" stroke="#DEE2EB" />
+    <Path
+      d="M0 41.5H208.575867C234 41.5 243 .72690536 268.579979 .72690536"
+      stroke={colors.light.line}
+    />
   </Drawing>
 );

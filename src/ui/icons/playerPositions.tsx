@@ -1,4 +1,5 @@
 import { Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 import { lolAdc, lolJng, lolMid, lolSup, lolTop } from './lolPositions';
 import { Plate } from './positionPlate';
@@ -11,18 +12,18 @@ const badge =
   (width: Side = size[0], height: Side = size[1]) => (
     <Drawing width={width} height={height} viewBox={`0 0 ${box[0]} ${box[1]}`}>
       <Plate color={color} height={box[1] === 36 && box === size ? 35.5454545 : 35} />
-      <Path d={word} fill="#FFFFFF" />
+      <Path d={word} fill={colors.white} />
     </Drawing>
   );
 
 const dota2 = '#F16B4A';
-const kog = '#D0A56B';
+const kog = colors.hues.bronze;
 
 /** Badges of playing positions; one code can mean different positions in different sports. */
 export const SvgPlayerPositions = {
   basketballCenter: badge('#F74D26', words.positionC),
   basketballPointGuard: badge('#94E12C', words.positionPG),
-  basketballPowerForward: badge('#4C5BFF', words.positionPF),
+  basketballPowerForward: badge(colors.hues.indigo, words.positionPF),
   basketballSmallForward: badge('#31D6F9', words.positionSF),
   basketballShootingGuard: badge('#FFB037', words.positionSG),
   soccerForward: badge('#F73226', words.positionA),

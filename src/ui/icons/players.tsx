@@ -1,9 +1,10 @@
 import { G, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 import { words } from './words.generated';
 
 /** Before the points that a player is expected to make. */
-export const ProjectedPointsTeal = (ring = '#02DEB2', letter = '#01DFB2') => (
+export const ProjectedPointsTeal = (ring = colors.hues.teal, letter = '#01DFB2') => (
   <Drawing width="17" height="20" viewBox="0 -3 35 35">
     <G transform="translate(.5 -2.5)">
       <Path d="M30.08 6.14A17 17 0 1 0 29.63 28.37" stroke={ring} strokeLinecap="round" />
@@ -13,7 +14,7 @@ export const ProjectedPointsTeal = (ring = '#02DEB2', letter = '#01DFB2') => (
 );
 
 /** Puts another player in the place of this one. */
-export const playerExchangeIcon = (width: Side, height: Side, fill = '#3585FC') => (
+export const playerExchangeIcon = (width: Side, height: Side, fill = colors.hues.azure) => (
   <Drawing width={width} height={height} viewBox="0 0 30 26">
     <G fill={fill}>
       <Path d="M23.6 0L30 6.3L23.6 12.75zM23.6 12.86L30 19.2L23.6 25.6z" />

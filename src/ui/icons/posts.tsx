@@ -1,4 +1,5 @@
 import { Path, Polygon } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side, type SvgIconProps } from './draw';
 import { words } from './words.generated';
 
@@ -9,13 +10,13 @@ export const articleIcon = (width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="0 0 83 87">
     <Path
       d="M33.3 84.72H8.9A6.7 6.7 0 0 1 2.2 78.02V8.9A6.7 6.7 0 0 1 8.9 2.2H66.62A6.7 6.7 0 0 1 73.32 8.9V36.9M17.73 23.9H53.35M17.73 36.95H46.7M17.73 49.98H35.58"
-      stroke="#3585FC"
+      stroke={colors.hues.azure}
       strokeWidth={4.4}
       {...round}
     />
     <Path
       d="M42.5 84L43.9 77.7L75.8 45.86L81.42 51.5L48.9 83z"
-      stroke="#00ECBC"
+      stroke={colors.accent}
       strokeWidth={3}
       strokeLinejoin="round"
     />
@@ -26,13 +27,13 @@ export const sharePostIcon = (width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="0 0 45 44">
     <Path
       d="M22 1.57H6.57A5 5 0 0 0 1.57 6.57V37.43A5 5 0 0 0 6.57 42.43H37.43A5 5 0 0 0 42.43 37.43V22"
-      stroke="#1F2230"
+      stroke={colors.light.text}
       strokeWidth={3.14}
       strokeLinecap="round"
     />
     <Path
       d="M17.2 26.9L42.5 2.2M32.2 1.57H43.27V12.6"
-      stroke="#00ECBC"
+      stroke={colors.accent}
       strokeWidth={3.14}
       {...round}
     />
@@ -44,7 +45,7 @@ export const pinToTopBkg = ({ width, height }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 57 60">
     <Polygon
       points="0,0 57,0 57,60 52.44,55 47.4,59.6 42.44,55 38.15,60 33.86,55 28.9,59.6 23.86,55 19.36,60 14.86,55 9.9,59.6 4.86,55 0,60"
-      fill="#3585FC"
+      fill={colors.hues.azure}
     />
   </Drawing>
 );
@@ -70,15 +71,15 @@ export const digestPost = () => (
   <Drawing width={22.5} height={19} viewBox="0 0 43 38">
     <Path
       d="M8.4 36.5V2.8A1.8 1.8 0 0 1 10.2 1H32.6A1.8 1.8 0 0 1 34.4 2.8V36.5L21.4 33.3z"
-      fill="#FFFFFF"
-      stroke="#1F2230"
+      fill={colors.white}
+      stroke={colors.light.text}
       strokeLinejoin="round"
     />
     <Path
       d="M2.5 7.1Q21.5 11.5 40.5 7.1A2 2 0 0 1 42.5 9.1V28.8A2 2 0 0 1 40.5 30.8Q21.5 25.7 2.5 30.8A2 2 0 0 1 .5 28.8V9.1A2 2 0 0 1 2.5 7.1z"
-      fill="#FFFFFF"
-      stroke="#1F2230"
+      fill={colors.white}
+      stroke={colors.light.text}
     />
-    <Path d={words.nice} fill="#1F2230" />
+    <Path d={words.nice} fill={colors.dark.card} />
   </Drawing>
 );

@@ -1,4 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side } from './draw';
 
 /** Contests that players open for each other. */
@@ -25,7 +26,7 @@ export const getEyeIcon = (width: Side = 76, height: Side = 60) => (
 export const getPeopleIcon = (
   width: Side = 58,
   height: Side = 51,
-  stroke = '#1F2230',
+  stroke = colors.light.text,
   strokeWidth: Side = 2,
 ) => (
   <Drawing width={width} height={height} viewBox="-1 -1 58 51">
@@ -44,7 +45,7 @@ export const getPeopleIcon = (
 export const getThreePeopleIcon = (width: Side = 134, height: Side = 133) => (
   <Drawing width={width} height={height} viewBox="20 -20 134 155">
     <G transform="rotate(25 67 67)" strokeWidth={4}>
-      <G fill="#FAFFFF" stroke="#00ECBC">
+      <G fill="#FAFFFF" stroke={colors.accent}>
         <Circle cx={29.94} cy={17.92} r={17.92} />
         <Path d="M0 67.19A30.97 30.97 0 0 1 61.94 67.19" />
       </G>

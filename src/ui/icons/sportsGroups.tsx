@@ -1,11 +1,12 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { football } from './balls';
 import { Drawing, round } from './draw';
 import { padBody, padButtons } from './pad';
 
 /** Signs of the three groups of sports: solid on dark ground, in outline on light ground. */
 
-export const activeBasketball = (fill = '#FFFFFF') => (
+export const activeBasketball = (fill = colors.white) => (
   <Drawing width={26} height={26.5} viewBox="0 0 52 53">
     <G fill={fill}>
       <Path d="M5 0H47A5 5 0 0 1 52 5V30A5 5 0 0 1 47 35H5A5 5 0 0 1 0 30V5A5 5 0 0 1 5 0zM15 9V26.5H37V9zM18.5 12.5H33.5V23H18.5z" />
@@ -15,7 +16,7 @@ export const activeBasketball = (fill = '#FFFFFF') => (
   </Drawing>
 );
 
-export const activeSoccer = (fill = '#fff') => (
+export const activeSoccer = (fill = colors.white) => (
   <Drawing width={21} height={21} viewBox="0 0 42 42">
     <G transform="translate(21 21) scale(.2)">
       <Circle r={99} stroke={fill} strokeWidth={12} />
@@ -24,7 +25,7 @@ export const activeSoccer = (fill = '#fff') => (
   </Drawing>
 );
 
-export const activeESports = (fill = '#fff') => (
+export const activeESports = (fill = colors.white) => (
   <Drawing width={21} height={16} viewBox="0 0 42 32">
     <G transform="translate(21 14) scale(.415)">
       <Path d={padBody + padButtons} fill={fill} />
@@ -32,7 +33,7 @@ export const activeESports = (fill = '#fff') => (
   </Drawing>
 );
 
-const ink = '#1F2230';
+const ink = colors.light.text;
 
 export const basketballLight = (width = 20) => (
   <Drawing width={width} height={(39 * width) / 40} viewBox="0 0 40 39">

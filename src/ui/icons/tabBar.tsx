@@ -1,4 +1,5 @@
 import { Circle, G, Path, Rect, Text } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, round } from './draw';
 
 /**
@@ -6,9 +7,9 @@ import { Drawing, round } from './draw';
  * outline.
  */
 
-const blue = '#2A6EFF';
-const teal = '#00ECBC';
-const white = '#FFFFFF';
+const blue = colors.action;
+const teal = colors.accent;
+const white = colors.white;
 const grey = '#505467';
 const slate = '#4F5366';
 

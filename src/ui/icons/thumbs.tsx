@@ -1,4 +1,5 @@
 import { G, Path } from 'react-native-svg';
+import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 
 /** A thumb up in a field of 31 × 31: the middle of its outline, and the cuff beside it. */
@@ -9,8 +10,8 @@ const cuff = 'M4.6 12.9H.8V29.7H4.6';
 export const likeIcon = (
   width: Side,
   height: Side,
-  cuffColor = '#00ECBC',
-  handColor = '#1F2230',
+  cuffColor = colors.accent,
+  handColor = colors.light.text,
 ) => (
   <Drawing width={width} height={height} viewBox="-1 -1 32 32">
     <Path d={hand} stroke={handColor} strokeWidth={2.5} strokeLinejoin="round" />
@@ -19,23 +20,23 @@ export const likeIcon = (
 );
 
 /** The hand is white until the user likes the post. */
-export const clickableLikeIcon = (width: Side, height: Side, fill = '#1f2230') => (
+export const clickableLikeIcon = (width: Side, height: Side, fill = colors.dark.card) => (
   <Drawing width={width} height={height} viewBox="-1 -1 33 33">
     <G strokeLinejoin="round">
-      <Path d={hand} stroke="#1F2230" strokeWidth={2.5} />
+      <Path d={hand} stroke={colors.light.text} strokeWidth={2.5} />
       <Path d={hand} fill={fill} stroke={fill} strokeWidth={0.5} />
     </G>
-    <Path d={cuff} stroke="#00ECBC" strokeWidth={2.5} strokeLinejoin="round" />
+    <Path d={cuff} stroke={colors.accent} strokeWidth={2.5} strokeLinejoin="round" />
   </Drawing>
 );
 
-export const darkLikeNoneIcon = (fill = '#FF8E00') => (
+export const darkLikeNoneIcon = (fill = colors.warning) => (
   <Drawing width="15.5" height="15.5" viewBox="0 0 31 31">
     <Path d={hand + cuff} stroke={fill} strokeWidth={1.52} strokeLinejoin="round" />
   </Drawing>
 );
 
-export const darkLikeIcon = (fill = '#FF8E00') => (
+export const darkLikeIcon = (fill = colors.warning) => (
   <Drawing width={15.5} height={15.5} viewBox="0 0 31 31">
     <Path
       d={`${hand}${cuff}z`}

@@ -51,7 +51,87 @@ export const colors = {
   /** Laid over a screen that waits for an answer. */
   veil: 'rgba(0,0,0,0.6)',
   toast: 'rgba(0,0,0,0.7)',
-} as const;
+  /** Laid behind a full-screen dialog. */
+  backdrop: 'rgba(0,0,0,0.85)',
+  /** For drawings, and for whatever lies on a picture rather than on a palette's background. */
+  white: '#FFFFFF',
+  black: '#000000',
+  /** Backgrounds besides the two palettes. */
+  grounds: {
+    night: '#090A0E',
+    tabStrip: '#1A1C29',
+    tabIcon: '#161823',
+    inset: '#1D1F2E',
+    darkCard: '#222536',
+    header: '#26293A',
+    panel: '#2D3144',
+    settings: '#F3F3F6',
+    rules: '#F9FAFC',
+    statistics: '#F9FCFD',
+    cardList: '#EFF0F6',
+    cardFooter: '#F6F8FE',
+    field: '#F2F5FC',
+    tag: '#F8F9FF',
+    prizes: '#FFEFA3',
+  },
+  /** Borders and separators on light backgrounds. */
+  lines: {
+    faint: '#F4F4F4',
+    form: '#EFEFEF',
+    table: '#E5E5E5',
+    radio: '#E8E9F1',
+    card: '#C2C2CB',
+  },
+  /** Text and icon greys, from dark to light. */
+  greys: {
+    ink: '#333333',
+    figure: '#4B516A',
+    body: '#545C63',
+    slate: '#5E6378',
+    caption: '#6F738C',
+    hint: '#848C9E',
+    label: '#8991A2',
+    inactive: '#9DA2B7',
+    onDark: '#A8ACC1',
+    tag: '#ACAFC0',
+    team: '#AFB3B9',
+    footnote: '#BDC0C3',
+    disabled: '#CECFDA',
+    silver: '#D4D5DD',
+  },
+  /** Highlights that several widgets share. */
+  hues: {
+    azure: '#3585FC',
+    radio: '#3681F2',
+    shareLabel: '#2080F5',
+    indigo: '#4C5BFF',
+    violet: '#4749FF',
+    ice: '#BEF0FF',
+    teal: '#02DEB2',
+    gold: '#FFC82C',
+    coin: '#FCC000',
+    injury: '#FFC306',
+    bronze: '#D0A56B',
+    orange: '#FF7328',
+    peach: '#FF9861',
+    win: '#FC6135',
+    points: '#FF403B',
+    urgent: '#FD4242',
+    scarlet: '#FF1F1F',
+    crimson: '#EE2445',
+  },
+  sports: {
+    basketball: '#014F97',
+    soccer: '#00B065',
+    pitch: '#019757',
+    esports: '#212BB5',
+  },
+  brands: {
+    wechat: '#57AE15',
+    qq: '#1DBDE7',
+    weibo: '#F8432C',
+  },
+};
 
 /** Distances between and inside things. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;

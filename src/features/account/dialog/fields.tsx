@@ -176,6 +176,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: colors.good,
   },
-  submitLabel: { ...text.heading, color: '#ffffff' },
+  submitLabel: { ...text.heading, color: colors.dark.text },
   dimmed: { opacity: 0.6 },
 });

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: GENERAL_STATUS_BAR_HEIGHT + space.l,
     paddingBottom: space.l,
-    backgroundColor: '#2d3144',
+    backgroundColor: colors.grounds.panel,
   },
   person: { alignItems: 'center' },
   avatar: {
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     paddingLeft: space.m,
     paddingRight: space.s,
     borderRadius: radius.round,
-    backgroundColor: '#26293a',
+    backgroundColor: colors.grounds.header,
   },
   nickText: { ...text.body, marginRight: space.xs, color: colors.dark.text },
   login: {
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: colors.good,
   },
-  loginLabel: { ...text.heading, color: '#ffffff' },
+  loginLabel: { ...text.heading, color: colors.dark.text },
   balances: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: '#ee2445',
+    backgroundColor: colors.hues.crimson,
   },
-  badgeText: { fontSize: 10, lineHeight: 14, color: '#ffffff' },
+  badgeText: { fontSize: 10, lineHeight: 14, color: colors.dark.text },
 });

@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
     color: colors.light.text,
   },
   locked: { opacity: 0.5 },
-  button: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
-  accepted: { backgroundColor: '#e5e5e5' },
+  button: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.black },
+  accepted: { backgroundColor: colors.lines.table },
   buttonText: { ...fonts.regular, fontSize: 18, color: colors.onAction },
   acceptedText: { color: colors.light.quiet },
   inviterLine: {

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.s,
     backgroundColor: colors.light.card,
   },
-  code: { ...fonts.semibold, flex: 1, fontSize: 20, textAlign: 'center', color: '#333333' },
+  code: { ...fonts.semibold, flex: 1, fontSize: 20, textAlign: 'center', color: colors.greys.ink },
   copy: {
     alignSelf: 'stretch',
     justifyContent: 'center',

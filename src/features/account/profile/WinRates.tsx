@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderColor: colors.light.line,
     backgroundColor: '#fafafc',
   },
-  filled: { height: '100%', borderRadius: radius.round, backgroundColor: '#ffc82c' },
+  filled: { height: '100%', borderRadius: radius.round, backgroundColor: colors.hues.gold },
   percentage: { ...fonts.numberBold, fontSize: 16, color: colors.light.text },
   count: { ...text.small, flex: 1, textAlign: 'right', color: colors.light.quiet },
 });

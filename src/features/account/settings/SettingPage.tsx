@@ -114,7 +114,7 @@ function useLoginOrBind() {
 const GREEN = '#17c179';
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f3f3f6' },
+  page: { flex: 1, backgroundColor: colors.grounds.settings },
   content: { flexGrow: 1, paddingBottom: space.xxl },
   intro: { paddingHorizontal: space.l, paddingTop: space.xl, paddingBottom: space.m },
   heading: { ...text.heading, fontWeight: 'bold', color: colors.light.text },

@@ -31,9 +31,9 @@ export const SettingRow = ({ label, disabled, onPress }: RowProps) => (
 type Glyph = ComponentProps<typeof Icon>['name'];
 
 const badges: Readonly<Record<SocialAccount['platform'], { glyph: Glyph; color: string }>> = {
-  [SocialPlatform.Wechat]: { glyph: 'weixin', color: '#57AE15' },
-  [SocialPlatform.QQ]: { glyph: 'qq', color: '#1DBDE7' },
-  [SocialPlatform.Weibo]: { glyph: 'weibo', color: '#F8432C' },
+  [SocialPlatform.Wechat]: { glyph: 'weixin', color: colors.brands.wechat },
+  [SocialPlatform.QQ]: { glyph: 'qq', color: colors.brands.qq },
+  [SocialPlatform.Weibo]: { glyph: 'weibo', color: colors.brands.weibo },
 };
 
 type LinkProps = { account: SocialAccount; isBound: boolean; onPress: () => void };
@@ -48,7 +48,7 @@ export function SocialNetworkLink({ account, isBound, onPress }: LinkProps) {
       onPress={onPress}
     >
       <View style={[styles.badge, { backgroundColor: color }]}>
-        <Icon name={glyph} size={14} color="#ffffff" />
+        <Icon name={glyph} size={14} color={colors.dark.text} />
       </View>
       <Text style={styles.label}>{account.name}</Text>
       {isBound ? (

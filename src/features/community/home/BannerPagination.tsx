@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: 'rgba(255,255,255,0.54)',
   },
-  active: { backgroundColor: '#3585fc' },
+  active: { backgroundColor: colors.hues.azure },
   caption: {
     ...centred,
     height: 40,

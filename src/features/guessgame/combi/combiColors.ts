@@ -1,11 +1,13 @@
+import { colors } from '@/ui/kit/theme';
+
 /** The colours that only the combination screens use. */
 export const combiColors = {
-  violet: '#4749FF',
+  violet: colors.hues.violet,
   /** Lines and secondary text on violet. */
   onViolet: '#C9CAFF',
   /** The right answer, where the user chose another. */
   missed: '#FD9442',
-  unanswered: '#EFF0F6',
+  unanswered: colors.grounds.cardList,
   unansweredIcon: '#C6C7D2',
   placeholder: '#E3E6EC',
 } as const;

@@ -8,7 +8,7 @@ import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { CombiPickSummaryRow } from '../combi/CombiPickSummaryRow';
 import { renderListHeader } from '../combi/renderListHeader';
 
-export const SHEET_GROUND = '#4749FF';
+export const SHEET_GROUND = colors.hues.violet;
 
 type Props = { nick: string; session: CombiSession };
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   prize: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   prizeLabel: { ...text.body, color: colors.onAction },
-  amount: { ...text.numberLarge, color: '#FFC82C' },
+  amount: { ...text.numberLarge, color: colors.hues.gold },
   sheet: {
     marginHorizontal: space.s,
     paddingBottom: space.s,

@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: colors.light.card,
   },
-  link: { color: '#3585fc' },
+  link: { color: colors.hues.azure },
 });

@@ -9,7 +9,7 @@ import { showPlayerProfile } from '@/service/state/popupUI';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/list/ExListView';
-import { space, text } from '@/ui/kit/theme';
+import { colors, space, text } from '@/ui/kit/theme';
 import { PlayerListDisplayMode as Mode, SelectIcon } from '../players/codes';
 import { PlayerListSelectedPlayer } from '../players/rows/PlayerListSelectedPlayer';
 import { GRID_PLAYER_ROW_HEIGHT, PLAYER_ROW_HEIGHT } from '../players/rows/rowLayout';
@@ -213,5 +213,5 @@ const NoEnd = () => <View />;
 const Nobody = () => <NoData theme={NoDataTheme.Light} text="没有符合条件的球员" />;
 
 const styles = StyleSheet.create({
-  end: { ...text.small, paddingVertical: space.m, textAlign: 'center', color: '#8D9CBB' },
+  end: { ...text.small, paddingVertical: space.m, textAlign: 'center', color: colors.disabled },
 });

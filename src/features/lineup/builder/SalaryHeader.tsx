@@ -8,9 +8,9 @@ import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
 /** Stands where other contests show what is left to spend. */
 export const renderNoCap = () => (
   <View style={styles.noCap}>
-    <Icon name="star" size={8} color="#FCC000" />
+    <Icon name="star" size={8} color={colors.hues.coin} />
     <Text style={styles.noCapText}>无工资限制</Text>
-    <Icon name="star" size={8} color="#FCC000" />
+    <Icon name="star" size={8} color={colors.hues.coin} />
   </View>
 );
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { getSimplifiedName } from '@/foundation/helpers';
 import { ws } from '@/ui/kit/contest/units';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 import { isTeam, PlayerPhoto } from '../players/labels/PlayerPhoto';
 import type { PlayerRecord } from '../players/types';
 
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: PLATE_COLOR,
   },
   name: { ...fonts.medium, fontSize: 10, lineHeight: 14, color: 'white' },
-  score: { ...fonts.numberBold, fontSize: 12, lineHeight: 14, color: '#FFC200' },
+  score: { ...fonts.numberBold, fontSize: 12, lineHeight: 14, color: colors.prize },
   tournament: {
     ...fonts.regular,
     maxWidth: '88%',

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     paddingTop: GENERAL_STATUS_BAR_HEIGHT,
   },
   closeLabel: { ...text.body, color: colors.light.text },
-  separator: { height: 2, borderBottomWidth: 1, borderBottomColor: '#F4F4F4' },
+  separator: { height: 2, borderBottomWidth: 1, borderBottomColor: colors.lines.faint },
   waiting: { width, height: 188, alignItems: 'center', justifyContent: 'center' },
   retry: { padding: 0 },
 });

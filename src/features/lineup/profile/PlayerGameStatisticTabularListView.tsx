@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     width: CELL_WIDTH,
     justifyContent: 'center',
     borderRightWidth: 1,
-    borderRightColor: '#e5e5e5',
+    borderRightColor: colors.lines.table,
   },
   text: {
     ...fonts.regular,

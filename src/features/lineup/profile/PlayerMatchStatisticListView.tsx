@@ -7,6 +7,7 @@ import {
 import type { PlayerGameDto } from '@/foundation/records';
 import { exListViewFetchDataAction } from '@/service/paging';
 import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
+import { colors } from '@/ui/kit/theme';
 import { defaultMatchGridSheet } from '../players/statistics/matchGridTheme';
 import {
   PlayerMatchStatisticGrid,
@@ -88,8 +89,8 @@ export function PlayerMatchStatisticListView(props: MatchDataProps) {
   );
 }
 
-const LINE = '#DEE2EB';
-const highlight = '#4B516A';
+const LINE = colors.light.line;
+const highlight = colors.greys.figure;
 const highlighted = createStylePlayerMatchSummary({
   backgroundColor: '#D1C7AB',
   teamScoreColor: highlight,

@@ -3,14 +3,14 @@ import { getTeamLogoCreator } from '@/foundation/appUtils';
 import { createDate } from '@/foundation/dates';
 import type { PlayerGameDto } from '@/foundation/records';
 import { onPhone } from '@/ui/kit/contest/units';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 const defaults = {
   backgroundColor: '#FBFCFF',
   teamScoreColor: '#FD2929',
   opponentTeamScoreColor: '#FD2929',
   tournamentAndMatchDateTimeTextColor: '#ACB0C3',
-  fantasyPointsColor: '#ff403b',
+  fantasyPointsColor: colors.hues.points,
 };
 
 /** The looks of a match summary, as its `styleCustom`. */
@@ -103,21 +103,21 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderBottomWidth: 1,
-    borderBottomColor: '#DEE2EB',
+    borderBottomColor: colors.light.line,
   },
   side: { width: onPhone(38, 46), alignItems: 'center' },
   logo: { width: LOGO, height: LOGO },
-  name: { ...fonts.regular, fontSize: onPhone(8, 9), lineHeight: 13, color: '#4B516A' },
+  name: { ...fonts.regular, fontSize: onPhone(8, 9), lineHeight: 13, color: colors.greys.figure },
   ownName: { fontWeight: 'bold' },
-  versus: { fontSize: onPhone(12, 14), fontWeight: 'bold', color: '#4B516A' },
+  versus: { fontSize: onPhone(12, 14), fontWeight: 'bold', color: colors.greys.figure },
   score: {
     ...fonts.numberBold,
     marginLeft: onPhone(4, 8),
     fontSize: onPhone(16, 18),
-    color: '#4B516A',
+    color: colors.greys.figure,
   },
   right: { flex: 1, alignItems: 'flex-end', marginLeft: 8 },
-  rating: { ...fonts.regular, fontSize: 11, lineHeight: 20, color: '#4B516A' },
+  rating: { ...fonts.regular, fontSize: 11, lineHeight: 20, color: colors.greys.figure },
   points: { ...fonts.numberBold, fontSize: onPhone(16, 18) },
   details: { flexDirection: 'row', gap: 8, maxWidth: '100%' },
   small: { ...fonts.regular, fontSize: onPhone(8, 9), lineHeight: 13 },

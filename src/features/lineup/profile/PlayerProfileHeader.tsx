@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   chart: CHART,
   average: { ...fonts.regular, fontSize: 12, lineHeight: 17, color: colors.light.quiet },
   salaryBox: { flex: 1, alignItems: 'center' },
-  salary: { ...fonts.numberBold, fontSize: 20, color: '#FC6135' },
+  salary: { ...fonts.numberBold, fontSize: 20, color: colors.hues.win },
   photo: { width: width / 3.75, height: 120 },
 });

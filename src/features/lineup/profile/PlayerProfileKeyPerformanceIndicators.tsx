@@ -8,6 +8,7 @@ import { getESportsKdaFromRecentPlayerMatches } from '@/foundation/esportsGames'
 import type { PlayerDto, RecentPlayerMatchDto, StatisticDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { onPhone } from '@/ui/kit/contest/units';
+import { colors } from '@/ui/kit/theme';
 import { KeyFigure, Value, WinningRate } from './keyFigures';
 
 type Props = { sportsId: number; profilePlayer: PlayerDto };
@@ -55,7 +56,7 @@ function BallSports({ profilePlayer: player }: Props) {
         <Value color="#FC9D00" value={season.started ?? 0} />
       </KeyFigure>
       <KeyFigure above="场均时间" below="分">
-        <Value color="#02DEB2" value={getMinutesPerGame(season) ?? 0} />
+        <Value color={colors.hues.teal} value={getMinutesPerGame(season) ?? 0} />
       </KeyFigure>
       <KeyFigure above="近5场" below="首发">
         <Value color="#8728FC" value={ratioOf(player, match => match.started)} />
@@ -73,11 +74,11 @@ function ESportsPlayer({ profilePlayer: player, sportsId }: Props) {
       </KeyFigure>
       <KeyFigure above="近5场KDA">
         {SvgIcons.kdaTop(35, 13)}
-        <Value color="#9DA2B7" value={kdaSummary} style={styles.kda} />
+        <Value color={colors.greys.inactive} value={kdaSummary} style={styles.kda} />
         {SvgIcons.kdaBottom(35, 13)}
       </KeyFigure>
       <KeyFigure above="近5场" below="战队获胜">
-        <Value color="#D0A56B" value={ratioOf(player, isWon)} />
+        <Value color={colors.hues.bronze} value={ratioOf(player, isWon)} />
       </KeyFigure>
       <KeyFigure above="所属战队">
         {player.teamAlias ? (
@@ -114,7 +115,7 @@ function ESportsTeam({ profilePlayer: player, sportsId }: Props) {
       />
       {won ? (
         <KeyFigure above="近5场" below="获胜">
-          <Value color="#D0A56B" value={won} />
+          <Value color={colors.hues.bronze} value={won} />
         </KeyFigure>
       ) : (
         <KeyFigure />

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PlayerPositionConstants, SportsIdMap } from '@/foundation/codes/sports';
 import { isBasketball, isSoccer } from '@/foundation/contestRules';
 import { SvgPlayerPositions as badges } from '@/ui/icons';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 type Badges = Readonly<Record<string, typeof badges.u | undefined>>;
 
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     padding: 4,
     borderTopLeftRadius: 4,
     borderBottomRightRadius: 4,
-    backgroundColor: '#4C5BFF',
+    backgroundColor: colors.hues.indigo,
   },
   code: { ...fonts.numberBold, fontSize: 12, color: 'white' },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { onPhone } from '@/ui/kit/contest/units';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 const VALUE_SIZE = onPhone(18, 20);
 const PERCENT_SIZE = Math.floor(VALUE_SIZE / 2);
-const RATE_COLOR = '#D0A56B';
+const RATE_COLOR = colors.hues.bronze;
 
 type Props = {
   /** Above and below the value; without one its place stays empty. */
@@ -86,12 +86,12 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 2,
     borderLeftWidth: 1,
-    borderLeftColor: '#F4F4F4',
+    borderLeftColor: colors.lines.faint,
   },
-  caption: { ...fonts.regular, fontSize: 12, lineHeight: 17, color: '#4B516A' },
+  caption: { ...fonts.regular, fontSize: 12, lineHeight: 17, color: colors.greys.figure },
   value: { minHeight: 28, alignItems: 'center', justifyContent: 'center' },
   figure: { ...fonts.semibold, fontSize: VALUE_SIZE, lineHeight: 28 },
   percent: { fontSize: PERCENT_SIZE, lineHeight: PERCENT_SIZE },
-  won: { color: '#FC6135' },
-  lost: { color: '#00ECBC' },
+  won: { color: colors.hues.win },
+  lost: { color: colors.accent },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { SvgIcons } from '@/ui/icons';
-import { fonts, space } from '@/ui/kit/theme';
+import { colors, fonts, space } from '@/ui/kit/theme';
 import type { ShareTheme } from './shareThemes';
 import type { SharedLineup } from './types';
 
@@ -49,7 +49,7 @@ export function ScoreBox({ shared, theme, hasBegun }: Props) {
             {prize}
           </Text>
           {rewardTypeName === '金币'
-            ? SvgIcons.goldCoin({ width: 16, height: 16, backgroundColor: '#ffffff' })
+            ? SvgIcons.goldCoin({ width: 16, height: 16, backgroundColor: colors.light.card })
             : SvgIcons.blueTicket({ width: 16, height: 16 })}
         </View>
         {line ? <Text style={styles.line}>{line}</Text> : null}
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     gap: space.xs,
     borderRadius: 16,
   },
-  prize: { ...fonts.numberBold, flexShrink: 1, fontSize: 20, color: '#FFC200' },
+  prize: { ...fonts.numberBold, flexShrink: 1, fontSize: 20, color: colors.prize },
   line: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: 'white' },
   ring: {
     width: 92,

@@ -48,7 +48,7 @@ export function SharePicture({ shared, quote = '' }: Props) {
         useRealMap={shared.useRealMap}
         lineupTemplateId={shared.lineupTemplateId}
       />
-      <SharePictureFooter labelColor="#2080f5" />
+      <SharePictureFooter labelColor={colors.hues.shareLabel} />
     </View>
   );
 }

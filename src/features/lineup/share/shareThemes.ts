@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { isSoccer } from '@/foundation/contestRules';
+import { colors } from '@/ui/kit/theme';
 
 /** The colours of the box over the lineup, and the picture behind it. */
 export type ShareTheme = {
@@ -17,9 +18,9 @@ const football: ShareTheme = {
   picture: require('@/assets/soccer-bg.jpg'),
   height: 375,
   box: '#00376a',
-  ring: '#014f97',
-  pill: '#1f2230',
-  score: '#1f2230',
+  ring: colors.sports.basketball,
+  pill: colors.dark.card,
+  score: colors.light.text,
 };
 
 const themes: { [sportsId: number]: ShareTheme | undefined } = {
@@ -28,8 +29,8 @@ const themes: { [sportsId: number]: ShareTheme | undefined } = {
     height: 375,
     box: '#6e1718',
     ring: '#971f21',
-    pill: '#1f2230',
-    score: '#1f2230',
+    pill: colors.dark.card,
+    score: colors.light.text,
   },
   [SportsIdMap.CBA]: {
     picture: require('@/assets/cba-share-bg.jpg'),
@@ -65,7 +66,12 @@ const themes: { [sportsId: number]: ShareTheme | undefined } = {
   },
 };
 
-const plain: ShareTheme = { ...football, picture: undefined, box: '#31354C', ring: '#6A6E86' };
+const plain: ShareTheme = {
+  ...football,
+  picture: undefined,
+  box: colors.dark.line,
+  ring: colors.light.quiet,
+};
 
 export const getShareTheme = (sportsId?: number): ShareTheme =>
   isSoccer(sportsId) ? football : (themes[sportsId ?? 0] ?? plain);

@@ -3,6 +3,7 @@ import { LineupTemplateIdMap } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { isBasketball, isSoccer } from '@/foundation/contestRules';
 import { SvgIcons } from '@/ui/icons';
+import { colors } from '@/ui/kit/theme';
 
 export type SportTheme = {
   ground: string;
@@ -14,36 +15,36 @@ export type SportTheme = {
 };
 
 const basketball: SportTheme = {
-  ground: '#00BA6B',
-  summary: '#00ba6b',
+  ground: colors.good,
+  summary: colors.good,
   tab: '#009958',
   renderEmblem: () => SvgIcons.getBasketballIcon(),
 };
 
 const football: SportTheme = {
-  ground: '#019757',
-  summary: '#00ba6b',
+  ground: colors.sports.pitch,
+  summary: colors.good,
   tab: '#009958',
-  renderEmblem: () => SvgIcons.getSoccerIcon('#00B065'),
+  renderEmblem: () => SvgIcons.getSoccerIcon(colors.sports.soccer),
 };
 
 /** The short lineups play on a blue field. */
 const shortFootball: SportTheme = {
-  ground: '#014f97',
-  summary: '#014f97',
+  ground: colors.sports.basketball,
+  summary: colors.sports.basketball,
   tab: '#0e407b',
   renderEmblem: () => SvgIcons.getSoccerIcon('#084789'),
 };
 
 const esports: { [sportsId: number]: SportTheme | undefined } = {
   [SportsIdMap.LOL]: {
-    ground: '#1f2230',
+    ground: colors.dark.card,
     summary: '#1f79fb',
     tab: '#0955C3',
     renderEmblem: () => SvgIcons.getEsportsIcon('#1768DC'),
   },
   [SportsIdMap.DOTA2]: {
-    ground: '#000',
+    ground: colors.black,
     summary: '#323339',
     tab: '#2b2d32',
     renderEmblem: () => SvgIcons.getEsportsIcon('#1d1e22'),
@@ -52,11 +53,15 @@ const esports: { [sportsId: number]: SportTheme | undefined } = {
     ground: '#2530c0',
     summary: '#2530c0',
     tab: '#1a21ad',
-    renderEmblem: () => SvgIcons.getEsportsIcon('#212BB5'),
+    renderEmblem: () => SvgIcons.getEsportsIcon(colors.sports.esports),
   },
 };
 
-export const noTheme: SportTheme = { ground: '#191C27', summary: '#1F2230', tab: '#31354C' };
+export const noTheme: SportTheme = {
+  ground: colors.dark.ground,
+  summary: colors.dark.card,
+  tab: colors.dark.line,
+};
 
 export function getSportTheme(sportsId?: number, lineupTemplateId?: number): SportTheme {
   if (isBasketball(sportsId)) return basketball;

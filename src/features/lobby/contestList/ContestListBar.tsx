@@ -28,7 +28,7 @@ export const ContestListBar = ({ navigator, sportsId, ...press }: Props) => (
     renderRightButton={() => (
       <View style={styles.right}>
         <Touchable aria-label="比赛日程" style={styles.button} onPress={press.onSchedulePress}>
-          {SvgIcons.board('#ffffff', 20)}
+          {SvgIcons.board(colors.white, 20)}
         </Touchable>
         <Touchable aria-label="筛选" style={styles.button} onPress={press.onFilterPress}>
           {SvgIcons.getFilterIcon()}

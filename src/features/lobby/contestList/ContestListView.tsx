@@ -25,7 +25,7 @@ export { SPINNY_DELAY } from './loadingState';
 export const CONTENT_HEIGHT = height - NAVBAR_HEIGHT - GENERAL_STATUS_BAR_HEIGHT - ws(236);
 
 /** What the cards stand on. */
-export const CARD_GROUND = '#eff0f6';
+export const CARD_GROUND = colors.grounds.cardList;
 
 type Props<Row, Extra> = {
   /** All rows at once; false for a page that shows nothing. The same list again changes nothing. */

@@ -108,7 +108,7 @@ export const CarouselTabStyles = StyleSheet.create({
   // The picture has a clear edge, which would make it smaller than the tags' own.
   ground: { width: '105%', height: '107%', left: '-2.5%', top: '-3.5%' },
   icon: { width: '84%', height: '84%' },
-  name: { ...fonts.semibold, fontSize: 13, color: '#ffffff' },
+  name: { ...fonts.semibold, fontSize: 13, color: colors.dark.text },
   underline: { width: '70%', height: 2, marginBottom: ws(4), borderRadius: 1 },
   active: { backgroundColor: colors.action },
 });

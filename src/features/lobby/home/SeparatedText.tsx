@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { HomeIcons } from '@/ui/icons/home';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 /** Characters with small coloured dots between them. */
 export const SeparatedText = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
@@ -19,5 +19,5 @@ export const SeparatedText = ({ text, style }: { text: string; style?: StyleProp
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   dot: { marginHorizontal: 4 },
-  text: { ...fonts.semibold, fontSize: 15, color: '#ffffff' },
+  text: { ...fonts.semibold, fontSize: 15, color: colors.dark.text },
 });

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { Gradients } from '@/ui/icons/gradients';
+import { colors } from '@/ui/kit/theme';
 
 /** The ground of the lobby, darker than that of other pages. */
-export const HOME_BG_COLOR = '#090a0e';
+export const HOME_BG_COLOR = colors.grounds.night;
 
 /** Lies behind the content of a closed section and of the buttons that look like one. */
 export const renderGradientBkg = () => (

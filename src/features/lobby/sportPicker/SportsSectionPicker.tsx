@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   leftTitle: { justifyContent: 'flex-start' },
   titleText: { ...text.heading, marginLeft: space.s, color: colors.dark.text },
-  darkText: { color: '#000000' },
+  darkText: { color: colors.black },
   cell: { marginBottom: space.m },
   plain: {
     width: CELL_WIDTH - space.m,

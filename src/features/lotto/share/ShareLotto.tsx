@@ -27,7 +27,7 @@ export const ShareLotto = memo(function ShareLotto({ lotto = {}, userId, ref }: 
       <LottoBackground showLogoBg={isUpcoming} />
       {isUpcoming ? renderUpcoming(lotto) : null}
       {hasResults ? renderResults(lotto, userId) : null}
-      {isUpcoming || hasResults ? <SharePictureFooter labelColor="#2080f5" /> : null}
+      {isUpcoming || hasResults ? <SharePictureFooter labelColor={colors.hues.shareLabel} /> : null}
     </View>
   );
 });

@@ -17,7 +17,7 @@ export type MemberProgressBarProps = Reference & {
 };
 
 const BAR_HEIGHT = ws(39);
-const trackColors = { ahead: '#ff7328', behind: '#ff9861' };
+const trackColors = { ahead: colors.hues.orange, behind: colors.hues.peach };
 
 /** A track with a flag at the score to beat, and the user as a runner before or behind it. */
 export function MemberProgressBar(props: MemberProgressBarProps) {

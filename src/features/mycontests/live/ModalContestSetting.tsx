@@ -30,7 +30,7 @@ export function ModalContestSetting({ contest }: { contest: ContestDto }) {
 ModalContestSetting.Type = DialogType.ContestSetting;
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.85)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
   content: { flex: 1, marginTop: MODAL_PADDING_TOP, marginHorizontal: 15 },
   close: {
     height: TOUCH_TARGET,

@@ -102,7 +102,7 @@ const Cell = ({ slot }: PlayerProps) => (
   </View>
 );
 
-const INJURY_COLOR = '#ffc306';
+const INJURY_COLOR = colors.hues.injury;
 
 const styles = StyleSheet.create({
   position: {

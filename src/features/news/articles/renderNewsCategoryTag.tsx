@@ -8,9 +8,9 @@ import { FilterText } from '../widgets/FilterText';
 
 const dotColors: Readonly<Record<number, string | undefined>> = {
   [NewsType.Breaking]: '#ff4e00',
-  [NewsType.Injury]: '#ffc200',
+  [NewsType.Injury]: colors.prize,
   [NewsType.Lineup]: '#008aff',
-  [NewsType.Analysis]: '#00ecbc',
+  [NewsType.Analysis]: colors.accent,
   [NewsType.GameExpress]: '#cd8500',
   [NewsType.PersonalLife]: '#ff69b4',
   [NewsType.ThirdParty]: '#37B819',

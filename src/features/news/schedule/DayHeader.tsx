@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     height: ws(77),
     borderBottomWidth: 2,
     borderColor: '#1D1F2C',
-    backgroundColor: '#2d3144',
+    backgroundColor: colors.grounds.panel,
   },
   accent: { width: 1, height: 10, marginHorizontal: ws(35), backgroundColor: colors.accent },
   text: { ...fonts.regular, marginRight: 10, fontSize: 13, color: colors.dark.text },

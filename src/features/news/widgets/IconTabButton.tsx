@@ -24,7 +24,7 @@ type Props = IconTab & {
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
-const INACTIVE = '#161823';
+const INACTIVE = colors.grounds.tabIcon;
 /** The condensed face has no Chinese characters. */
 const isLatin = (label: string) => /^\w+$/.test(label);
 

@@ -5,19 +5,19 @@ import { colors } from '@/ui/kit/theme';
 /** The mall's own colours. Its main action is green, where the rest of the app's is blue. */
 export const mallColors = {
   action: colors.good,
-  body: '#545c63',
+  body: colors.greys.body,
   note: '#767989',
   faint: '#b0b9c3',
   bullet: '#dedfe1',
-  line: '#efefef',
+  line: colors.lines.form,
   outline: '#e6e9ec',
   chip: '#e9eaef',
   box: '#f8f8f8',
   homeGround: 'rgb(230,233,236)',
-  confirmGround: '#f9fafc',
+  confirmGround: colors.grounds.rules,
   offer: '#d01231',
   invalid: '#D42B46',
-  failed: '#ffc82c',
+  failed: colors.hues.gold,
 } as const;
 
 /** The band above the summary of an order. */

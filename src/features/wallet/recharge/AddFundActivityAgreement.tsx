@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   rule: { flexDirection: 'row' },
   number: { minWidth: 20 },
   fill: { flex: 1 },
-  footer: { ...text.small, padding: space.l, textAlign: 'center', color: '#bdc0c3' },
+  footer: { ...text.small, padding: space.l, textAlign: 'center', color: colors.greys.footnote },
   close: {
     position: 'absolute',
     top: GENERAL_STATUS_BAR_HEIGHT + space.s,

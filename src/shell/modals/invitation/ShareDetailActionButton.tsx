@@ -2,7 +2,7 @@ import { ImageBackground, type StyleProp, StyleSheet, Text, type ViewStyle } fro
 import { widthScale } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, space } from '@/ui/kit/theme';
+import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {
   shareButtonText?: string;
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.semibold,
     fontSize: 16,
-    color: '#ffffff',
+    color: colors.dark.text,
     textShadowColor: '#F24110',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,

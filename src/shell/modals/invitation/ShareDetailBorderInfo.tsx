@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 import { IsAndroid, IsSmallPhone, widthScale } from '@/foundation/constants';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, space } from '@/ui/kit/theme';
+import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {
   info?: string;
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.medium,
     fontSize: IsSmallPhone ? 12 : 15,
-    color: IsAndroid ? '#BEF0FF' : '#ffffff',
+    color: IsAndroid ? colors.hues.ice : colors.dark.text,
     textShadowColor: '#15AFE8',
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 3,

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 import { IsAndroid, IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = {
   /** What the user gets for a friend. */
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     left: '12%',
     right: '12%',
     textAlign: 'center',
-    color: IsAndroid ? '#FFE53E' : '#ffffff',
+    color: IsAndroid ? '#FFE53E' : colors.dark.text,
     textShadowColor: '#FF9329',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,

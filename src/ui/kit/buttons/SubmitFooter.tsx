@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { extendBottom, useBottomInset } from '../insets/bottomEdge';
+import { colors } from '../theme';
 
 /** Room for one row of buttons; a footer that holds more is made taller by what it adds. */
 export const SUBMIT_FOOTER_BASE_HEIGHT = 82;
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     height: SUBMIT_FOOTER_BASE_HEIGHT,
     paddingHorizontal: 6,
     paddingVertical: 14,
-    backgroundColor: '#ffffff',
+    backgroundColor: colors.light.card,
     elevation: 30,
   },
 });

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     overflow: 'hidden',
   },
-  text: { ...fonts.regular, fontSize: 14, lineHeight: 16, color: '#ffffff' },
+  text: { ...fonts.regular, fontSize: 14, lineHeight: 16, color: colors.dark.text },
 });

@@ -35,7 +35,7 @@ export function FieldSecureText({ ref, style, textStyle, ...field }: Props) {
   return (
     <View style={[styles.row, style]}>
       <TextInput
-        placeholderTextColor="#a3a6b9"
+        placeholderTextColor={colors.dark.quiet}
         {...field}
         ref={input}
         secureTextEntry={!isShown}

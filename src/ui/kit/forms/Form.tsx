@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import { width, widthScale } from '@/foundation/constants';
-import { fieldFocus, fonts } from '../theme';
+import { colors, fieldFocus, fonts } from '../theme';
 
 /** Other pages line up with a form by these two. */
 export const FORM_ROW_HEIGHT = 100 * widthScale;
@@ -74,16 +74,21 @@ export const Form = memo(function Form({ formTitle, type, value, onChange }: Pro
 const LINE = 18;
 
 const styles = StyleSheet.create({
-  form: { backgroundColor: '#ffffff' },
+  form: { backgroundColor: colors.light.card },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     width,
     minHeight: FORM_ROW_HEIGHT,
     borderBottomWidth: 1,
-    borderBottomColor: '#EFEFEF',
+    borderBottomColor: colors.lines.form,
   },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#545C63', paddingLeft: FORM_LABEL_PADDING },
+  title: {
+    fontSize: 14,
+    fontWeight: 'bold',
+    color: colors.greys.body,
+    paddingLeft: FORM_LABEL_PADDING,
+  },
   field: {
     ...fonts.regular,
     ...fieldFocus,
@@ -92,7 +97,7 @@ const styles = StyleSheet.create({
     lineHeight: LINE,
     paddingVertical: (FORM_ROW_HEIGHT - LINE) / 2,
     fontSize: 13,
-    color: '#333333',
+    color: colors.greys.ink,
     letterSpacing: 1.3,
     paddingHorizontal: FORM_LABEL_PADDING,
   },

@@ -35,7 +35,7 @@ const NO_MAX = 2 ** 31 - 1;
 /** A whole number with a button on either side. */
 export const NumberSelector = memo(function NumberSelector(props: Props) {
   const { min = 0, max = NO_MAX, defaultValue = 0, onChange, bumperMargin = 10 } = props;
-  const { activeColor = '#3585fc', disabledColor = colors.unchecked } = props;
+  const { activeColor = colors.hues.azure, disabledColor = colors.unchecked } = props;
   const [value, setValue] = useState(defaultValue);
   const [text, setText] = useState(String(defaultValue));
   // Two quick taps must count twice, also before the first has been drawn.
@@ -115,8 +115,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 22,
     letterSpacing: 1.1,
-    color: '#1F2230',
-    backgroundColor: '#F2F5FC',
+    color: colors.light.text,
+    backgroundColor: colors.grounds.field,
   },
   max: { fontSize: 12, paddingLeft: 5 },
 });

@@ -11,6 +11,7 @@ import {
 import { Touchable } from '../buttons/Touchable';
 import { isDeepEqual } from '../isDeepEqual';
 import { StartTime } from '../text/StartTime';
+import { colors } from '../theme';
 import { RadioCheckedButton } from './RadioCheckedButton';
 
 export type RadioButtonItem<Value = unknown> = {
@@ -143,14 +144,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 5,
-    borderColor: '#3681f2',
+    borderColor: colors.hues.radio,
     backgroundColor: 'white',
   },
   reversed: { flexDirection: 'row-reverse' },
-  inactive: { borderColor: '#e8e9f1' },
-  disabled: { borderColor: '#cecfda' },
-  label: { flexShrink: 1, fontSize: 12, letterSpacing: 2, color: '#1f2230' },
-  inactiveLabel: { color: '#848c9e' },
-  disabledLabel: { color: '#cecfda' },
+  inactive: { borderColor: colors.lines.radio },
+  disabled: { borderColor: colors.greys.disabled },
+  label: { flexShrink: 1, fontSize: 12, letterSpacing: 2, color: colors.light.text },
+  inactiveLabel: { color: colors.greys.hint },
+  disabledLabel: { color: colors.greys.disabled },
   icon: { marginLeft: 3, marginBottom: 3 },
 });

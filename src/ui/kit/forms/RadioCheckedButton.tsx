@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../theme';
 
 type Props = { checked?: boolean; style?: StyleProp<ViewStyle> };
 
@@ -13,9 +14,9 @@ const styles = StyleSheet.create({
     height: 16,
     borderRadius: 8,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#e8e9f1',
+    borderColor: colors.lines.radio,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dot: { width: 10.5, height: 10.5, borderRadius: 5.25, backgroundColor: '#3681f2' },
+  dot: { width: 10.5, height: 10.5, borderRadius: 5.25, backgroundColor: colors.hues.radio },
 });

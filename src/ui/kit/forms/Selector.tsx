@@ -18,7 +18,7 @@ export function Selector(props: Props) {
     width: 2 * r,
     height: 2 * r,
     borderRadius: r,
-    backgroundColor: isSelected ? '#2a6eff' : '#c7d1e7',
+    backgroundColor: isSelected ? colors.action : colors.unchecked,
   };
   return (
     <View style={[styles.circle, circle, props.style, isSelected && props.selectedStye]}>

@@ -1,9 +1,10 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
+import { colors } from '../theme';
 
 const looks = IsAndroid
-  ? { colors: ['#3ad564', '#00ff00'], progressBackgroundColor: '#fff' }
-  : { tintColor: 'grey', title: '加载中...', titleColor: '#000' };
+  ? { colors: ['#3ad564', '#00ff00'], progressBackgroundColor: colors.light.card }
+  : { tintColor: 'grey', title: '加载中...', titleColor: colors.black };
 
 /** Pull to refresh, as every list shows it. */
 export function Refresh(props: RefreshControlProps) {

@@ -17,7 +17,13 @@ const FAR_ENOUGH = 50;
  * follows a finger or the mouse and, for the keyboard, holds a button that shows when it is reached.
  */
 export function Refresh(props: Props) {
-  const { refreshing, onRefresh, enabled = true, tintColor = 'grey', titleColor = '#000' } = props;
+  const {
+    refreshing,
+    onRefresh,
+    enabled = true,
+    tintColor = 'grey',
+    titleColor = colors.black,
+  } = props;
   const { title = '加载中...', children } = props;
   const box = useRef<View>(null);
   const start = useRef<number>(undefined);

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IsSmallPhone, widthScale } from '@/foundation/constants';
-import { fonts } from '../theme';
+import { colors, fonts } from '../theme';
 
 type Props = {
   items?: readonly { avatarUrl?: string }[];
@@ -62,9 +62,15 @@ const styles = StyleSheet.create({
   circle: {
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: '#eeeeee',
-    backgroundColor: '#ffffff',
+    backgroundColor: colors.light.card,
   },
   rest: { alignItems: 'center', justifyContent: 'center' },
   count: { ...small, color: '#454545' },
-  dots: { ...small, position: 'absolute', bottom: overlap, lineHeight: 11, color: '#3585fc' },
+  dots: {
+    ...small,
+    position: 'absolute',
+    bottom: overlap,
+    lineHeight: 11,
+    color: colors.hues.azure,
+  },
 });

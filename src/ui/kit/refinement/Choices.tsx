@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: '#eee',
   },
-  text: { fontSize: 14, color: '#1f2230' },
+  text: { fontSize: 14, color: colors.light.text },
   active: { color: colors.action },
 });

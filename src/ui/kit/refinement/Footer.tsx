@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ALL_LOADED_TEXT } from '@/foundation/constants';
+import { colors } from '../theme';
 
 type Props = {
   enabled?: boolean;
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#1f2230',
+    backgroundColor: colors.dark.card,
   },
   text: { fontSize: 14, color: 'lightgray', paddingLeft: 5 },
 });

@@ -8,6 +8,7 @@ import {
 } from '@/service/state/listViewRefinement';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
+import { colors } from '../theme';
 import { type RefinementLabel, type SortChoice, sortArrow } from './labels';
 
 type Order = 'ASC' | 'DESC';
@@ -65,5 +66,5 @@ export function OrderBy({
 
 const styles = StyleSheet.create({
   button: { paddingHorizontal: 12, paddingVertical: 8 },
-  text: { fontSize: 12, color: '#1f2230' },
+  text: { fontSize: 12, color: colors.light.text },
 });

@@ -6,7 +6,7 @@ import { selectListViewRefinement } from '@/service/selectors';
 import { toggleListViewRefinementModal } from '@/service/state/listViewRefinement';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
-import { touchSlop } from '../theme';
+import { colors, touchSlop } from '../theme';
 import {
   pickerKey,
   type RefinementLabel,
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   // Not '60%': a bar's slot is only as wide as this button, so a percentage would cut the title.
   button: { maxWidth: 0.6 * width, paddingHorizontal: 12, paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, fontSize: 12, color: '#1f2230' },
+  text: { flexShrink: 1, fontSize: 12, color: colors.light.text },
 });

@@ -14,7 +14,7 @@ import { selectListViewRefinement } from '@/service/selectors';
 import { updateListViewRefinement } from '@/service/state/listViewRefinement';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
-import { fieldFocus, touchSlop } from '../theme';
+import { colors, fieldFocus, touchSlop } from '../theme';
 
 type Props = {
   collapsedStyle?: StyleProp<ViewStyle>;
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     width: width - 15,
     marginLeft: 15,
     zIndex: 12,
-    backgroundColor: '#1f2230',
+    backgroundColor: colors.dark.card,
   },
   holder: { flex: 1, height: 30 },
   field: {

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { heightScale } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
-import { touchSlop } from '../theme';
+import { colors, touchSlop } from '../theme';
 import { menuStyles, type TabStyleMenuItem } from './tabMenu';
 
 export type { TabStyleMenuItem } from './tabMenu';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     paddingHorizontal: 4,
     borderRadius: 40 * heightScale,
-    backgroundColor: '#1a1c29',
+    backgroundColor: colors.grounds.tabStrip,
   },
   place: { flexShrink: 1 },
 });

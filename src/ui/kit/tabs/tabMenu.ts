@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { heightScale } from '@/foundation/constants';
+import { colors } from '../theme';
 
 export type TabStyleMenuItem = {
   key: string | number;
@@ -33,10 +34,10 @@ export const menuStyles = StyleSheet.create({
     paddingHorizontal: 10,
     marginVertical: 2,
     borderRadius: 30 * heightScale,
-    backgroundColor: '#1a1c29',
+    backgroundColor: colors.grounds.tabStrip,
   },
-  activeButton: { backgroundColor: '#2a6eff' },
+  activeButton: { backgroundColor: colors.action },
   icon: { marginRight: 3 },
-  label: { fontSize: 13, fontWeight: 'bold', paddingVertical: 2, color: '#6a6e86' },
+  label: { fontSize: 13, fontWeight: 'bold', paddingVertical: 2, color: colors.light.quiet },
   activeLabel: { color: 'white' },
 });

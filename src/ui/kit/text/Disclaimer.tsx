@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { DisclaimerString } from '@/foundation/constants';
+import { colors } from '../theme';
 
 type Props = { content?: string; style?: StyleProp<TextStyle> };
 
@@ -11,7 +12,7 @@ export function Disclaimer({ content, style }: Props) {
 const styles = StyleSheet.create({
   text: {
     fontSize: 11,
-    color: '#bdc0c3',
+    color: colors.greys.footnote,
     textAlign: 'center',
     paddingHorizontal: 20,
     marginTop: 20,

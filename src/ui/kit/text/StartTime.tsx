@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { createDateTimeString, getCountDownToNow } from '@/foundation/dates';
 import { getCharLength } from '@/foundation/textWidth';
 import { TimeCounter } from '../contest/labels/TimeCounter';
-import { fonts } from '../theme';
+import { colors, fonts } from '../theme';
 
 type Props = { time: string | number; style?: StyleProp<TextStyle> };
 
@@ -39,7 +39,7 @@ export function StartTime({ time, style }: Props) {
 
 const styles = StyleSheet.create({
   below: { marginTop: 3 },
-  time: { ...fonts.number, fontSize: 14, color: '#d4d5dd' },
+  time: { ...fonts.number, fontSize: 14, color: colors.greys.silver },
   /** "今天" is as wide as a date although it has fewer characters. */
   word: { fontSize: 12 },
 });

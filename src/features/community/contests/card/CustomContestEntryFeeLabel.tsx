@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     backgroundColor: colors.action,
   },
-  joined: { backgroundColor: '#cecfda' },
+  joined: { backgroundColor: colors.greys.disabled },
   ticket: { width: 12, height: 12, tintColor: colors.onAction },
   label: { ...text.small, ...fonts.medium, color: colors.onAction },
   joinedLabel: { color: colors.light.text },

@@ -25,7 +25,7 @@ const rewardTypes = [
   {
     id: ContestRewardType.GoldCoin,
     label: '金币奖励',
-    icon: goldCoin({ ...MARK, backgroundColor: '#FFEFA3' }),
+    icon: goldCoin({ ...MARK, backgroundColor: colors.grounds.prizes }),
   },
   { id: ContestRewardType.Ticket, label: '点券奖励', icon: blueTicket(MARK) },
 ];

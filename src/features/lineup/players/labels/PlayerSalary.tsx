@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     top: 29,
     fontSize: 14,
     lineHeight: 20,
-    color: '#ee2445',
+    color: colors.hues.crimson,
   },
   tooDear: { color: colors.prize },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 import { PlayerListDisplayMode } from '../codes';
 
 type Props = {
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingRight: 5,
     borderRadius: 7,
   },
-  injured: { backgroundColor: '#ffc306' },
+  injured: { backgroundColor: colors.hues.injury },
   absent: { backgroundColor: '#0695ff' },
   label: { ...fonts.medium, top: 0.5, fontSize: 10, lineHeight: 14, color: 'white' },
 });

@@ -28,16 +28,16 @@ const looks = {
     line: colors.accent,
     average: colors.action,
     ground: colors.light.card,
-    team: '#afb3b9',
+    team: colors.greys.team,
     ownTeam: '#999',
   },
   blue: {
     text: { color: 'white' },
     line: 'white',
     average: 'white',
-    ground: '#3585FC',
-    team: '#fff',
-    ownTeam: '#fff',
+    ground: colors.hues.azure,
+    team: colors.white,
+    ownTeam: colors.white,
   },
 };
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/kit/theme';
 import { PlayerIcon } from '../labels/PlayerIcon';
 import { PlayerSalary } from '../labels/PlayerSalary';
 import { ProfileImage } from '../labels/ProfileImage';
@@ -54,7 +55,7 @@ export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(p
 });
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: '#3585FC', borderBottomColor: '#8399b4' },
+  band: { backgroundColor: colors.hues.azure, borderBottomColor: '#8399b4' },
   disc: { width: 60, height: 60, borderRadius: 30, backgroundColor: 'white', overflow: 'hidden' },
   photo: { width: 60, height: 60, borderRadius: 30 },
   white: { color: 'white' },

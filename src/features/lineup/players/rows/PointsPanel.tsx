@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { isESports } from '@/foundation/contestRules';
 import { TreeView, type TreeViewHandle } from '@/ui/kit/list/TreeView';
+import { colors } from '@/ui/kit/theme';
 import { createStyleMatchGamePlayerStatisticGrid } from '../statistics/MatchGamePlayerStatisticGrid';
 import {
   getMultiMatchesHeight,
@@ -55,16 +56,16 @@ function MatchesPanel({ player, ref }: Props) {
   );
 }
 
-const ground = '#f9fcfd';
-const label = '#8991A2';
-const value = '#4B516A';
+const ground = colors.grounds.statistics;
+const label = colors.greys.label;
+const value = colors.greys.figure;
 
 const matchSheet = createStylePlayerMatchStatisticGrid({
   backgroundColor: ground,
   buttonActiveColor: ground,
   buttonInactiveColor: '#EDF1F5',
-  winIndicatorColor: '#FC6135',
-  lossIndicatorColor: '#9DA2B7',
+  winIndicatorColor: colors.hues.win,
+  lossIndicatorColor: colors.greys.inactive,
 });
 const gameSheet = createStyleMatchGamePlayerStatisticGrid({
   labelTextColor: label,

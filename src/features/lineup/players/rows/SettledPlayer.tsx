@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   },
   score: { width: ws(130), height: ws(130), marginRight: space.xs },
   summary: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: colors.action },
-  summaryOver: { color: '#afb3b9' },
+  summaryOver: { color: colors.greys.team },
   ownTeam: { fontWeight: 'bold' },
 });

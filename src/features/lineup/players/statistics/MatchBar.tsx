@@ -3,7 +3,7 @@ import type { MatchDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 import { defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
 
 type Props = {
@@ -99,6 +99,12 @@ const styles = StyleSheet.create({
   arrow: { width: 8, height: 13 },
   mirrored: { transform: [{ scaleX: -1 }] },
   alias: { ...fonts.number, flex: 1, fontSize: onPhone(11, 13), textAlign: 'center' },
-  versus: { ...fonts.regular, width: 28, fontSize: 12, textAlign: 'center', color: '#9da2b7' },
+  versus: {
+    ...fonts.regular,
+    width: 28,
+    fontSize: 12,
+    textAlign: 'center',
+    color: colors.greys.inactive,
+  },
   score: { ...fonts.numberBold, position: 'absolute', right: ws(20), fontSize: 16 },
 });

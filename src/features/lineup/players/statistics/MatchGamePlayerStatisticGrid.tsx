@@ -5,7 +5,7 @@ import { getPlayerGameStatistic } from '@/foundation/playerStatistics';
 import type { MatchGamePlayerDto } from '@/foundation/records';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { ws } from '@/ui/kit/contest/units';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 const defaults = {
   rootContainer: {
@@ -14,9 +14,9 @@ const defaults = {
     justifyContent: 'center',
   } as ViewStyle,
   noChampionStatsGridMarginLeft: 15,
-  labelTextColor: '#8991A2',
+  labelTextColor: colors.greys.label,
   labelFontSize: 12,
-  valueTextColor: '#4B516A',
+  valueTextColor: colors.greys.figure,
   valueFontSize: 12,
   valueFontWeight: 'bold' as TextStyle['fontWeight'],
 };
@@ -121,7 +121,7 @@ const Champion = ({ photoUrl, diameter, logo }: ChampionProps) => (
 
 const styles = StyleSheet.create({
   championColumn: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  champion: { borderWidth: 1, borderColor: '#4B516A' },
+  champion: { borderWidth: 1, borderColor: colors.greys.figure },
   items: { flex: 3, justifyContent: 'center' },
   row: { flexDirection: 'row', gap: 4 },
   item: { flex: 1, flexDirection: 'row', alignItems: 'center' },

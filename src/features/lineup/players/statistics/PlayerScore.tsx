@@ -67,7 +67,12 @@ const styles = StyleSheet.create({
   // The foot of the plate stays free.
   plate: { alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
   spread: { alignItems: 'center', justifyContent: 'space-between' },
-  score: { ...fonts.numberBold, fontSize: onPhone(21, 23), lineHeight: 26, color: '#EE2445' },
+  score: {
+    ...fonts.numberBold,
+    fontSize: onPhone(21, 23),
+    lineHeight: 26,
+    color: colors.hues.crimson,
+  },
   mediumScore: { fontSize: onPhone(17, 20) },
   longScore: { fontSize: onPhone(14, 16) },
 });

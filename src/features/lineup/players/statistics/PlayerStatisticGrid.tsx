@@ -105,7 +105,7 @@ export const PlayerStatisticGridCell = ({ item, labelMinWidth, ...props }: CellP
 );
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: '#f9fcfd' },
+  panel: { backgroundColor: colors.grounds.statistics },
   line: { flexDirection: 'row', height: LINE_HEIGHT },
   flow: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { flexDirection: 'row', alignItems: 'center' },

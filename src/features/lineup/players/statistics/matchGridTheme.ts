@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { onPhone } from '@/ui/kit/contest/units';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 /** The colours and sizes of a match's statistics and of the buttons for its games. */
 const defaults = {
@@ -11,26 +11,26 @@ const defaults = {
   backgroundColor: '#FCFCFD',
   buttonInactiveColor: '#EEF0F4',
   buttonActiveColor: '#FCFCFD',
-  buttonTextGameNumberInactiveOngoingColor: '#9DA2B7',
-  buttonTextGameNumberInactiveWinnerColor: '#9DA2B7',
-  buttonTextGameNumberInactiveLoserColor: '#9DA2B7',
-  buttonTextFantasyPointsInactiveOngoingColor: '#9DA2B7',
-  buttonTextFantasyPointsInactiveWinnerColor: '#9DA2B7',
-  buttonTextFantasyPointsInactiveLoserColor: '#9DA2B7',
-  buttonTextGameNumberActiveOngoingColor: '#8991A2',
-  buttonTextGameNumberActiveWinnerColor: '#8991A2',
-  buttonTextGameNumberActiveLoserColor: '#8991A2',
-  buttonTextFantasyPointsActiveOngoingColor: '#4B516A',
-  buttonTextFantasyPointsActiveWinnerColor: '#4B516A',
-  buttonTextFantasyPointsActiveLoserColor: '#4B516A',
-  buttonTextNotPlayedColor: '#9DA2B7',
-  buttonBorderColor: '#DEE2EB',
+  buttonTextGameNumberInactiveOngoingColor: colors.greys.inactive,
+  buttonTextGameNumberInactiveWinnerColor: colors.greys.inactive,
+  buttonTextGameNumberInactiveLoserColor: colors.greys.inactive,
+  buttonTextFantasyPointsInactiveOngoingColor: colors.greys.inactive,
+  buttonTextFantasyPointsInactiveWinnerColor: colors.greys.inactive,
+  buttonTextFantasyPointsInactiveLoserColor: colors.greys.inactive,
+  buttonTextGameNumberActiveOngoingColor: colors.greys.label,
+  buttonTextGameNumberActiveWinnerColor: colors.greys.label,
+  buttonTextGameNumberActiveLoserColor: colors.greys.label,
+  buttonTextFantasyPointsActiveOngoingColor: colors.greys.figure,
+  buttonTextFantasyPointsActiveWinnerColor: colors.greys.figure,
+  buttonTextFantasyPointsActiveLoserColor: colors.greys.figure,
+  buttonTextNotPlayedColor: colors.greys.inactive,
+  buttonBorderColor: colors.light.line,
   buttonPaddingTop: onPhone(1, 3),
   buttonGameNumberFontSize: onPhone(10, 12),
   buttonFantasyPointsFontSize: onPhone(12, 14),
   winLossIndicatorThickness: 1.8,
-  winIndicatorColor: '#FC6135',
-  lossIndicatorColor: '#9DA2B7',
+  winIndicatorColor: colors.hues.win,
+  lossIndicatorColor: colors.greys.inactive,
 };
 
 export type MatchGridTheme = typeof defaults;

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/ui/kit/theme';
 import type { PreparedItem } from './createCarouselItems';
 import { HomeCarouselSlide } from './HomeCarouselSlide';
 import { useEndlessRow } from './useEndlessRow';
@@ -88,7 +89,7 @@ export function HomeCarousel(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ slider: { overflow: 'hidden', backgroundColor: '#000000' } });
+const styles = StyleSheet.create({ slider: { overflow: 'hidden', backgroundColor: colors.black } });
 
 /** Browsers don't know the interval. */
 const snapping = (

@@ -12,7 +12,7 @@ import {
 import { HomeIcons } from '@/ui/icons/home';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, radius } from '@/ui/kit/theme';
+import { colors, fonts, radius } from '@/ui/kit/theme';
 import { renderGradientBkg } from '../look';
 import { ClosedTitle } from './SectionHeader';
 import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft } from './sizes';
@@ -91,8 +91,8 @@ const styles = StyleSheet.create({
   league: {
     ...fonts.semibold,
     fontSize: 15,
-    color: '#ffffff',
-    textShadowColor: 'rgba(0,0,0,0.6)',
+    color: colors.dark.text,
+    textShadowColor: colors.veil,
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
   },

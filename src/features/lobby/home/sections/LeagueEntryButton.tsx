@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, radius } from '@/ui/kit/theme';
+import { colors, fonts, radius } from '@/ui/kit/theme';
 import { ENTRY_BUTTON_GAP, ENTRY_BUTTON_HEIGHT, ENTRY_BUTTON_WIDTH } from './sizes';
 
 const SOON_HOURS = 5;
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   },
   logo: { width: ws(58), height: ws(58), marginRight: 8, resizeMode: 'contain' },
   dimmed: { opacity: 0.2 },
-  label: { ...fonts.medium, fontSize: onPhone(11, 14), color: '#ffffff' },
-  dimmedLabel: { color: '#6a6e86' },
+  label: { ...fonts.medium, fontSize: onPhone(11, 14), color: colors.dark.text },
+  dimmedLabel: { color: colors.light.quiet },
   hourglass: { width: 12, height: 16, marginLeft: 6, resizeMode: 'contain' },
 });

@@ -11,7 +11,7 @@ import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
 import { homeSports } from '@/ui/kit/contest/tables/sportTables';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
-import { fonts, radius, space, text } from '@/ui/kit/theme';
+import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { firstPaddingGridMarginLeft, PINNED_ROW_GAP, PINNED_ROW_HEIGHT } from './sizes';
 
 const NEW = 1;
@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   league: { width: ws(60), height: ws(60), resizeMode: 'contain' },
   middle: { flex: 1, marginHorizontal: space.m, rowGap: 3 },
   banner: { width: 56, height: 15, resizeMode: 'contain' },
-  name: { ...text.body, color: '#ffffff' },
-  prize: { ...fonts.numberBold, marginRight: 5, fontSize: 19, color: '#ffffff' },
+  name: { ...text.body, color: colors.dark.text },
+  prize: { ...fonts.numberBold, marginRight: 5, fontSize: 19, color: colors.dark.text },
   corner: { position: 'absolute', top: 4, right: 6 },
   tag: { width: 36, height: 15, resizeMode: 'contain' },
 });

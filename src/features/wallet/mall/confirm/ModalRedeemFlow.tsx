@@ -50,7 +50,7 @@ const DOT = 10 * u;
 const STEP_HEIGHT = 70 * u;
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.85)' },
+  backdrop: { flex: 1, backgroundColor: colors.backdrop },
   card: {
     marginTop: Math.max(128 * u, GENERAL_STATUS_BAR_HEIGHT + space.xl),
     marginHorizontal: 30 * u,

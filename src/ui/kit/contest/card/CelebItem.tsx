@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { SvgIconBox, SvgIcons } from '@/ui/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { JoinedLabel } from '../labels/JoinedLabel';
 import { labels } from '../labels/labels';
 import { ParticipantsLabel } from '../labels/ParticipantsLabel';
@@ -28,7 +28,9 @@ export function CelebItem(model: ContestItemViewModel) {
           ? styles.covered
           : { backgroundColor: themeStyle.cardDefaultBackgroundColor, borderBottomWidth: 1 }
       }
-      mainStyle={{ borderBottomColor: backgroundUrl ? themeStyle.mainBottomColor : '#f6f8fe' }}
+      mainStyle={{
+        borderBottomColor: backgroundUrl ? themeStyle.mainBottomColor : colors.grounds.cardFooter,
+      }}
       secondaryStyle={styles.strip}
       secondaryContent={<Strip {...model} />}
       onPress={model.onPressRowHandler}
@@ -131,7 +133,7 @@ function Strip(model: ContestItemViewModel) {
         joinedTimes={model.joinedTimes}
         totalAvailableTimes={model.totalAvailableTimes}
         textColor={labelColor}
-        textStyle={[labels.strong, { color: model.isPromotion ? fontColor : '#1f2230' }]}
+        textStyle={[labels.strong, { color: model.isPromotion ? fontColor : colors.light.text }]}
       />
       {model.enableSelect ? null : <Arrow color={labelColor} />}
     </View>
@@ -165,7 +167,7 @@ const styles = StyleSheet.create({
     width: ws(96),
     height: ws(96),
     borderRadius: ws(48),
-    backgroundColor: '#f6f7fd',
+    backgroundColor: colors.light.ground,
     overflow: 'hidden',
   },
   picture: { width: ws(96), height: ws(96) },

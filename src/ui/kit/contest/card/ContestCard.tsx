@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../theme';
 import { hs, ws } from '../units';
 
 export { EntryFeeLabel } from '../labels/EntryFeeLabel';
@@ -57,7 +58,7 @@ const ContestCard = memo(function ContestCard(props: Props) {
 export default ContestCard;
 
 const styles = StyleSheet.create({
-  row: { height: ws(245), overflow: 'hidden', backgroundColor: '#eff0f6' },
+  row: { height: ws(245), overflow: 'hidden', backgroundColor: colors.grounds.cardList },
   card: {
     flex: 1,
     flexDirection: 'row',
@@ -65,13 +66,13 @@ const styles = StyleSheet.create({
     marginVertical: 2.5,
     borderRadius: 5,
     borderBottomWidth: 1,
-    borderColor: '#c2c2cb',
-    backgroundColor: '#ffffff',
+    borderColor: colors.lines.card,
+    backgroundColor: colors.light.card,
     overflow: 'hidden',
   },
   covered: { backgroundColor: 'transparent' },
   cover: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   content: { flex: 1 },
-  main: { flex: 1, borderBottomWidth: 1, borderBottomColor: '#f6f8fe' },
+  main: { flex: 1, borderBottomWidth: 1, borderBottomColor: colors.grounds.cardFooter },
   secondary: { height: hs(70) },
 });

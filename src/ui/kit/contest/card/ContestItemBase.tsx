@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '../../theme';
 import { renderPlainTags } from '../tags/cardTags';
 import { TagRow } from '../tags/TagRow';
 import { onPhone, ws } from '../units';
@@ -25,7 +26,7 @@ export function ContestItemBase(model: ContestItemViewModel) {
             <Text numberOfLines={2} style={styles.title}>
               {title}
             </Text>
-            <PrizeBox {...model} totalPrize={contest.totalPrize} color="#6f738c" />
+            <PrizeBox {...model} totalPrize={contest.totalPrize} color={colors.greys.caption} />
           </View>
         </View>
       </CardMain>
@@ -36,5 +37,5 @@ export function ContestItemBase(model: ContestItemViewModel) {
 const styles = StyleSheet.create({
   column: { flex: 1, paddingTop: 10, marginLeft: ws(30) },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: onPhone(11, 14), color: '#000' },
+  title: { flex: 1, fontSize: onPhone(11, 14), color: colors.black },
 });

@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'r
 import { width } from '@/foundation/constants';
 import { Touchable } from '../../buttons/Touchable';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { hs, onPhone, ws } from '../units';
 import { renderHeadToHead } from './headToHead';
 
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   quiet: { color: '#868a99', letterSpacing: onPhone(1, 2) },
   call: { color: 'white', paddingHorizontal: 6 },
   prize: { flexDirection: 'row', alignItems: 'center' },
-  amount: { ...fonts.semibold, color: '#ffc200', paddingRight: 2 },
+  amount: { ...fonts.semibold, color: colors.prize, paddingRight: 2 },
   coin: { width: 12, height: 12, resizeMode: 'contain' },
 });

@@ -1,4 +1,5 @@
 import { getEntryFeeType } from '@/foundation/costRules';
+import { colors } from '../../theme';
 import { EntryFeeLabel } from '../labels/EntryFeeLabel';
 import { ParticipantsLabel } from '../labels/ParticipantsLabel';
 import { Arrow } from './Arrow';
@@ -13,22 +14,22 @@ export function PlainStrip(model: ContestItemViewModel) {
     <CardStrip
       {...model}
       colors={{
-        notJoined: '#d4d5dd',
-        caption: '#d4d5dd',
-        winRate: isFull ? '#a3a6b9' : '#fcc000',
+        notJoined: colors.greys.silver,
+        caption: colors.greys.silver,
+        winRate: isFull ? colors.dark.quiet : colors.hues.coin,
       }}
       participants={
         <ParticipantsLabel
           curParticipant={curParticipant}
           maxParticipant={maxParticipant}
-          disabledColor="#a3a6b9"
-          textStyle={{ color: curParticipant > 0 ? '#000000' : '#a3a6b9' }}
+          disabledColor={colors.dark.quiet}
+          textStyle={{ color: curParticipant > 0 ? colors.black : colors.dark.quiet }}
         />
       }
       fee={
         <>
           <EntryFeeLabel entryFee={contest.entryFee} entryFeeType={getEntryFeeType(contest)} />
-          {enableSelect ? null : <Arrow color="#a3a6b9" />}
+          {enableSelect ? null : <Arrow color={colors.dark.quiet} />}
         </>
       }
     />

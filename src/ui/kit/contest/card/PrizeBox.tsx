@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { numToThousandth } from '@/foundation/helpers';
 import { SvgIcons } from '@/ui/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone, ws } from '../units';
 
 type Props = {
@@ -27,7 +27,7 @@ export function PrizeBox({ totalPrize, isGoldPrize, enableSelect, color, style }
       </Text>
       <View style={styles.mark}>
         {isGoldPrize
-          ? SvgIcons.goldCoin({ width: 19, height: 19, backgroundColor: '#FFEFA3' })
+          ? SvgIcons.goldCoin({ width: 19, height: 19, backgroundColor: colors.grounds.prizes })
           : SvgIcons.blueTicket({ width: 19, height: 20 })}
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { colors } from '../../theme';
 import { renderPromotionTags } from '../tags/cardTags';
 import { TagRow } from '../tags/TagRow';
 import { onPhone, ws } from '../units';
@@ -19,7 +20,9 @@ export function PromContestItem(model: ContestItemViewModel) {
       backgroundUrl={backgroundUrl}
       isGroup={enableSelect}
       cardStyle={backgroundUrl ? styles.covered : [ground, styles.bare]}
-      mainStyle={{ borderBottomColor: backgroundUrl ? themeStyle.mainBottomColor : '#f6f8fe' }}
+      mainStyle={{
+        borderBottomColor: backgroundUrl ? themeStyle.mainBottomColor : colors.grounds.cardFooter,
+      }}
       secondaryStyle={!backgroundUrl && styles.strip}
       secondaryContent={backgroundUrl ? <CoverStrip {...model} /> : <PlainStrip {...model} />}
       onPress={model.onPressRowHandler}
@@ -42,7 +45,7 @@ export function PromContestItem(model: ContestItemViewModel) {
               {model.title}
             </Text>
             {model.hidePrizeBox ? null : (
-              <PrizeBox {...model} totalPrize={contest.totalPrize} color="#6f738c" />
+              <PrizeBox {...model} totalPrize={contest.totalPrize} color={colors.greys.caption} />
             )}
           </View>
         </View>
@@ -55,7 +58,7 @@ const styles = StyleSheet.create({
   covered: { borderBottomWidth: 0 },
   bare: { borderBottomWidth: 1 },
   // Its texts have fixed colours, which a dark card would swallow.
-  strip: { backgroundColor: '#ffffff' },
+  strip: { backgroundColor: colors.light.card },
   column: { flex: 1, paddingTop: 10, marginLeft: ws(30) },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   avatar: {
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     height: ws(62),
     borderRadius: ws(31),
     marginRight: 10,
-    backgroundColor: '#f6f7fd',
+    backgroundColor: colors.light.ground,
   },
   title: { flex: 1, fontSize: onPhone(11, 14) },
   wideTitle: { marginRight: ws(36) },

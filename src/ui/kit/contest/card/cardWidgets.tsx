@@ -12,7 +12,7 @@ import type { ContestDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '../../buttons/Touchable';
 import { Selector } from '../../forms/Selector';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { TimeCounter } from '../labels/TimeCounter';
 import { TextTag } from '../tags/TextTag';
 import { onPhone, ws } from '../units';
@@ -26,7 +26,7 @@ function renderTextTag(
   dotColor?: string,
   containerStyle: StyleProp<ViewStyle> = {},
   showDot = true,
-  textColor = '#acafc0',
+  textColor = colors.greys.tag,
   fontSize?: number,
 ): ReactElement {
   return (
@@ -54,7 +54,7 @@ function renderTimeTag(contest: ContestDto, textStyle?: StyleProp<TextStyle>): R
 }
 
 const renderOneVsOneTag = () =>
-  renderTextTag('1v1tag', '1v1 单挑', undefined, styles.oneVsOne, false, '#ffffff');
+  renderTextTag('1v1tag', '1v1 单挑', undefined, styles.oneVsOne, false, colors.white);
 
 const renderFullIcon = () => <View style={styles.full}>{SvgIcons.getFullTagIcon()}</View>;
 
@@ -100,7 +100,7 @@ export type ContestItemWidgets = ReturnType<typeof enhanceContestItemWithWidgets
 
 const styles = StyleSheet.create({
   time: { marginRight: ws(30) },
-  start: { ...fonts.semibold, fontSize: onPhone(11, 12), color: '#d4d5dd' },
+  start: { ...fonts.semibold, fontSize: onPhone(11, 12), color: colors.greys.silver },
   oneVsOne: {
     minWidth: ws(140),
     justifyContent: 'center',

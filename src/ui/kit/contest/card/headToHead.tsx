@@ -10,7 +10,7 @@ import {
 import { ContestType } from '@/foundation/constants';
 import type { UserContestDto } from '@/foundation/records';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { RoundPicture } from '../labels/RoundPicture';
 import { ws } from '../units';
 import { CelebAvatar } from './CelebAvatar';
@@ -124,9 +124,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  accentDisc: { borderColor: '#00ecbc' },
+  accentDisc: { borderColor: colors.accent },
   person: { resizeMode: 'contain', tintColor: '#393f5a' },
   mark: { ...fonts.semibold, color: '#393f5a' },
-  accentMark: { color: '#ffffff' },
-  versus: { resizeMode: 'contain', tintColor: '#ffffff' },
+  accentMark: { color: colors.dark.text },
+  versus: { resizeMode: 'contain', tintColor: colors.white },
 });

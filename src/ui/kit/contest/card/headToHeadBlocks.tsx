@@ -4,6 +4,7 @@ import { widthScale } from '@/foundation/constants';
 import { getStartTime } from '@/foundation/contestRules';
 import type { UserContestDto } from '@/foundation/records';
 import { icons } from '../../registries/icons';
+import { colors } from '../../theme';
 import { ws } from '../units';
 import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from './headToHead';
 
@@ -106,9 +107,15 @@ export function renderUpcomingHeadToHead(
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   start: { marginLeft: 12, fontSize: ws(28), color: 'white' },
-  mark: { width: 13, height: 13, marginRight: 2, tintColor: '#5E6378', resizeMode: 'contain' },
+  mark: {
+    width: 13,
+    height: 13,
+    marginRight: 2,
+    tintColor: colors.greys.slate,
+    resizeMode: 'contain',
+  },
   trophy: { marginBottom: 1 },
-  stake: { marginLeft: 1, fontSize: 11, lineHeight: 14, color: '#5E6378' },
+  stake: { marginLeft: 1, fontSize: 11, lineHeight: 14, color: colors.greys.slate },
 });
 
 const expanded = StyleSheet.create({

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { colors } from '../../theme';
 
 /** The colours of a contest card that depend on what it stands on. */
 export type ContestItemThemeStyle = {
@@ -18,28 +19,28 @@ export type ContestItemThemeStyle = {
 
 const palettes: Readonly<Record<string, ContestItemThemeStyle | undefined>> = {
   light: {
-    cardDefaultBackgroundColor: '#ffffff',
-    tagBackgroundColor: '#f8f9ff',
-    fontColor: '#1f2230',
-    iconColor: '#1f2230',
-    timerFontStyle: { color: '#d4d5dd' },
-    mainBottomColor: '#f6f8fe',
-    labelColor: '#a3a6b9',
-    activeFontColor: '#1f2230',
-    prizeLabelColor: '#6f738c',
-    ticketTintColor: '#35cefc',
+    cardDefaultBackgroundColor: colors.light.card,
+    tagBackgroundColor: colors.grounds.tag,
+    fontColor: colors.light.text,
+    iconColor: colors.light.text,
+    timerFontStyle: { color: colors.greys.silver },
+    mainBottomColor: colors.grounds.cardFooter,
+    labelColor: colors.dark.quiet,
+    activeFontColor: colors.light.text,
+    prizeLabelColor: colors.greys.caption,
+    ticketTintColor: colors.ticket,
   },
   dark: {
-    cardDefaultBackgroundColor: '#1f2230',
-    tagBackgroundColor: '#ffffff',
-    fontColor: '#ffffff',
-    iconColor: '#ffffff',
-    timerFontStyle: { color: '#ffffff' },
+    cardDefaultBackgroundColor: colors.dark.card,
+    tagBackgroundColor: colors.light.card,
+    fontColor: colors.dark.text,
+    iconColor: colors.white,
+    timerFontStyle: { color: colors.dark.text },
     mainBottomColor: '#3B90DC',
-    labelColor: '#ffffff',
-    activeFontColor: '#ffffff',
-    prizeLabelColor: '#ffffff',
-    ticketTintColor: '#ffffff',
+    labelColor: colors.dark.text,
+    activeFontColor: colors.dark.text,
+    prizeLabelColor: colors.dark.text,
+    ticketTintColor: colors.white,
   },
 };
 

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { getEntryFeeIcon } from '../tables/currencyMarks';
 import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
 
@@ -45,7 +45,7 @@ export function EntryFeeLabel({ entryFee, full = true, useDarkTheme, scale, ...p
     side,
     side,
     useDarkTheme ? props.disabledColor : undefined,
-    useDarkTheme ? '#222536' : '#FFFFFF',
+    useDarkTheme ? colors.grounds.darkCard : colors.white,
   );
   return (
     <View style={[labels.row, props.style]}>
@@ -61,7 +61,7 @@ export function EntryFeeLabel({ entryFee, full = true, useDarkTheme, scale, ...p
 
 const styles = StyleSheet.create({
   icon: { marginRight: 3 },
-  free: { ...fonts.numberBold, color: '#fcc000', marginLeft: 3 },
+  free: { ...fonts.numberBold, color: colors.hues.coin, marginLeft: 3 },
   freeWord: { ...fonts.semibold, marginLeft: 5 },
   amount: fonts.semibold,
   onDark: { color: darkThemeTextColor },

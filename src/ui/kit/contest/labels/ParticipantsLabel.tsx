@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { shortenNumber } from '@/foundation/contestRules';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone } from '../units';
 import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
 
@@ -35,7 +35,8 @@ export function ParticipantsLabel({ curParticipant = 0, maxParticipant, ...props
   const isFull = curParticipant === maxParticipant;
   const places = shortenNumber(maxParticipant);
   const hasPlaces = places !== undefined && places !== null && places !== '';
-  const tintColor = props.constantImageColor ?? (isFull ? (disabledColor ?? '#ffc200') : '#fcc000');
+  const tintColor =
+    props.constantImageColor ?? (isFull ? (disabledColor ?? colors.prize) : colors.hues.coin);
   const side = scale ? iconSide(scale) : onPhone(12, 14);
   const given = disabledColor ? { color: disabledColor } : null;
   return (
@@ -68,6 +69,6 @@ export function ParticipantsLabel({ curParticipant = 0, maxParticipant, ...props
 
 const styles = StyleSheet.create({
   picture: { marginRight: 4, resizeMode: 'contain' },
-  caption: { ...fonts.regular, fontSize: 11, marginBottom: 6, color: '#d4d5dd' },
+  caption: { ...fonts.regular, fontSize: 11, marginBottom: 6, color: colors.greys.silver },
   onDark: { ...fonts.semibold, color: darkThemeTextColor },
 });

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone, ws } from '../units';
 
 type Props = {
@@ -35,7 +35,7 @@ const height = ws(onPhone(42, 36));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  bar: { width: ws(6), height, borderRadius: ws(3), backgroundColor: '#ff7328' },
+  bar: { width: ws(6), height, borderRadius: ws(3), backgroundColor: colors.hues.orange },
   second: { marginHorizontal: ws(6) },
   pill: {
     height,
@@ -44,9 +44,9 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 2,
     borderTopRightRadius: 50,
     borderBottomRightRadius: 50,
-    backgroundColor: '#ff7328',
+    backgroundColor: colors.hues.orange,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { ...fonts.medium, fontSize: 12, color: '#ffffff' },
+  text: { ...fonts.medium, fontSize: 12, color: colors.dark.text },
 });

@@ -21,7 +21,7 @@ export const QualifyingDays = ({ days = 0, dark = false }: Props) => (
 
 const styles = StyleSheet.create({
   badge: { width: ws(60), height: ws(60), alignItems: 'center', justifyContent: 'center' },
-  days: { fontSize: 14, fontWeight: 'bold', color: '#848C9E' },
+  days: { fontSize: 14, fontWeight: 'bold', color: colors.greys.hint },
   onDark: { color: colors.dark.text },
   unit: { fontSize: 8 },
 });

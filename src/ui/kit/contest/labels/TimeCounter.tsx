@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { type TimeLeft, useCountdown } from '../../hooks/useCountdown';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone } from '../units';
 
 type Props = {
@@ -109,11 +109,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   atEnd: { justifyContent: 'flex-end' },
   hourglass: { width: 8.25, height: 11, marginRight: 2.5 },
-  greyGlass: { tintColor: '#d4d5dd' },
-  redGlass: { tintColor: '#fd4242' },
-  red: { color: '#fd4242' },
+  greyGlass: { tintColor: colors.greys.silver },
+  redGlass: { tintColor: colors.hues.urgent },
+  red: { color: colors.hues.urgent },
   figure: { ...fonts.number, fontSize: onPhone(19, 25), color: 'white', letterSpacing: 1.25 },
-  shortFigure: { ...fonts.numberBold, fontSize: 15, letterSpacing: 1.25, color: '#d4d5dd' },
+  shortFigure: {
+    ...fonts.numberBold,
+    fontSize: 15,
+    letterSpacing: 1.25,
+    color: colors.greys.silver,
+  },
   unit: {
     ...fonts.medium,
     fontSize: 11,

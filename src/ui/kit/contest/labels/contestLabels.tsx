@@ -3,7 +3,7 @@ import { CustomizeType } from '@/foundation/constants';
 import { isCelebContest } from '@/foundation/contestRules';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { ContestDto, UserContestDto } from '@/foundation/records';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { CelebAvatar } from '../card/CelebAvatar';
 import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from '../card/headToHead';
 import { ws } from '../units';
@@ -85,14 +85,14 @@ const styles = StyleSheet.create({
     marginLeft: 5,
     fontSize: 11,
     letterSpacing: 2,
-    color: '#6A6E86',
+    color: colors.light.quiet,
   },
   created: {
     ...fonts.semibold,
     paddingLeft: 3,
     fontSize: 11,
     letterSpacing: 2.2,
-    color: '#6A6E86',
+    color: colors.light.quiet,
   },
   ownRoom: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
   ownTitle: { flex: 1, marginLeft: 5 },

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone } from '../units';
 
 /** Quiet text on dark cards. */
-export const darkThemeTextColor = '#a8acc1';
+export const darkThemeTextColor = colors.greys.onDark;
 
 /** What the labels in the lower strip of a card have in common. */
 export const labels = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  text: { ...fonts.regular, fontSize: 12, color: '#1f2230' },
+  text: { ...fonts.regular, fontSize: 12, color: colors.light.text },
   quiet: { color: '#bbbbbb' },
   strong: { ...fonts.semibold, fontSize: onPhone(11, 12) },
   figures: { ...fonts.number, fontSize: 14 },

@@ -11,7 +11,7 @@ import {
 import { createDateTimeString } from '@/foundation/dates';
 import type { GameDto, GamesMap, GamesMapEntry, PictureSource } from '@/foundation/records';
 import { renderScrollPage } from '../../insets/renderScrollPage';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { ws } from '../units';
 
 export enum GameTeamListDisplay {
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   },
   gridRow: { width: '50%', alignItems: 'center', marginVertical: ws(20) },
   sides: { flexDirection: 'row', alignItems: 'center' },
-  text: { fontSize: 12, color: '#1f2230' },
+  text: { fontSize: 12, color: colors.light.text },
   team: { alignItems: 'center' },
   // All as wide as each other, so that the games stand in columns.
   listTeam: { width: ws(170) },

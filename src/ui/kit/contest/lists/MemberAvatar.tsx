@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import type { UserSummaryDto } from '@/foundation/records';
 import { Icon } from '../../pictures/Icon';
 import { icons } from '../../registries/icons';
+import { colors } from '../../theme';
 import type { OpenProfile } from '../card/headToHead';
 
 type Props = { user?: UserSummaryDto; isCelebrity?: boolean; jump?: OpenProfile };
@@ -23,7 +24,7 @@ export function MemberAvatar({ user, isCelebrity, jump }: Props) {
         <Image source={icons.user} style={styles.placeholder} />
       )}
       {isCelebrity ? (
-        <Icon name="star" size={avatarUrl ? 15 : 14} color="#ffc82c" style={styles.star} />
+        <Icon name="star" size={avatarUrl ? 15 : 14} color={colors.hues.gold} style={styles.star} />
       ) : null}
     </Pressable>
   );

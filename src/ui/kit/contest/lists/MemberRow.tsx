@@ -19,7 +19,7 @@ import { getSimplifiedNick } from '@/foundation/helpers';
 import type { CodeDto, ContestParticipantDto } from '@/foundation/records';
 import { Selector } from '../../forms/Selector';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import type { OpenProfile } from '../card/headToHead';
 import { ws } from '../units';
 import { MemberAvatar } from './MemberAvatar';
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   badge: { width: FIRST_COLUMN_WIDTH, height: 25, overflow: 'hidden' },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  nick: { flexShrink: 1, fontSize: 12, color: '#1f2230', textAlign: 'left' },
+  nick: { flexShrink: 1, fontSize: 12, color: colors.light.text, textAlign: 'left' },
   smallNick: { fontSize: 9 },
   creator: {
     marginLeft: ws(14),
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     fontSize: 12,
     color: 'white',
-    backgroundColor: '#fcc000',
+    backgroundColor: colors.hues.coin,
     overflow: 'hidden',
   },
   answer: {
@@ -167,16 +167,16 @@ const styles = StyleSheet.create({
     marginLeft: 'auto',
   },
   answerText: { ...fonts.semibold, flexShrink: 0, fontSize: 12 },
-  joined: { color: '#8d9cbb' },
-  notJoined: { color: '#2a6eff' },
+  joined: { color: colors.disabled },
+  notJoined: { color: colors.action },
   check: {
     marginLeft: 5,
     marginRight: ws(66),
     borderWidth: 2,
     borderColor: 'white',
-    backgroundColor: '#d4d5dd',
+    backgroundColor: colors.greys.silver,
   },
-  figure: { fontSize: 12, color: '#1f2230' },
+  figure: { fontSize: 12, color: colors.light.text },
   // In a narrow column the currency moves under the amount.
   reward: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 3, paddingRight: 4 },
   dots: { width: 33, height: 9, resizeMode: 'contain' },

@@ -114,7 +114,9 @@ function PrizeRow({ rank, amount = 0, largest, rankDigits, isGold, style }: RowP
             {amount}
           </Text>
           <View style={styles.mark}>
-            {isGold ? SvgIcons.goldCoin({ backgroundColor: '#FFEFA3' }) : SvgIcons.blueTicket({})}
+            {isGold
+              ? SvgIcons.goldCoin({ backgroundColor: colors.grounds.prizes })
+              : SvgIcons.blueTicket({})}
           </View>
         </View>
       </View>
@@ -139,7 +141,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     letterSpacing: 2,
     textAlign: 'center',
-    color: '#1f2230',
+    color: colors.light.text,
   },
   count: { fontSize: 25 },
   row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT },
@@ -148,8 +150,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: ws(70),
   },
-  crown: { width: 14, height: 11, marginRight: 3, resizeMode: 'contain', tintColor: '#2A6EFF' },
-  rank: { flexShrink: 1, fontSize: 12, color: '#2A6EFF' },
+  crown: { width: 14, height: 11, marginRight: 3, resizeMode: 'contain', tintColor: colors.action },
+  rank: { flexShrink: 1, fontSize: 12, color: colors.action },
   prize: { flex: 1, paddingRight: 8, flexDirection: 'row', alignItems: 'center' },
   track: {
     flexShrink: 1,

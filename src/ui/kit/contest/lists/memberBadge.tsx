@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { getFixedRowLayout } from './fixedRows';
 
 export enum MemberListTypes {
@@ -59,7 +59,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   flag: { width: 40, height: 25, alignItems: 'center', justifyContent: 'center' },
-  place: { ...fonts.number, fontSize: 11, color: '#1f2230', backgroundColor: 'transparent' },
-  number: { right: 5, fontSize: 13, color: '#1f2230' },
+  place: {
+    ...fonts.number,
+    fontSize: 11,
+    color: colors.light.text,
+    backgroundColor: 'transparent',
+  },
+  number: { right: 5, fontSize: 13, color: colors.light.text },
   own: { color: 'white' },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { icons } from '../../registries/icons';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone, ws } from '../units';
 
 type Props = {
@@ -56,14 +56,19 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'center',
   },
-  trophy: { width: ws(119), height: ws(150), resizeMode: 'contain', tintColor: '#f2f5fc' },
+  trophy: {
+    width: ws(119),
+    height: ws(150),
+    resizeMode: 'contain',
+    tintColor: colors.grounds.field,
+  },
   label: { flexDirection: 'row', alignItems: 'center', marginTop: ws(25) },
   bar: {
     width: 2,
     height: ws(38),
     marginLeft: ws(26),
     marginRight: ws(20),
-    backgroundColor: '#00ecbc',
+    backgroundColor: colors.accent,
   },
   labelText: { ...fonts.thin, fontSize: onPhone(22, 28), letterSpacing: 6.8, color: 'black' },
   content: { flex: 1 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { renderScrollPage } from '../../insets/renderScrollPage';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { onPhone, ws } from '../units';
 import { RuleCard } from './RuleCard';
 
@@ -49,7 +49,7 @@ export const rules = StyleSheet.create({
   text: {
     ...fonts.regular,
     fontSize: onPhone(12, 14),
-    color: '#1f2230',
+    color: colors.light.text,
     letterSpacing: 2.3,
     lineHeight: 22,
   },
@@ -57,7 +57,7 @@ export const rules = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F9FAFC' },
+  page: { flex: 1, backgroundColor: colors.grounds.rules },
   content: { paddingTop: ws(25), paddingBottom: ws(50), paddingHorizontal: ws(36) },
   cards: { alignItems: 'center' },
   lastCard: { paddingBottom: ws(8) },

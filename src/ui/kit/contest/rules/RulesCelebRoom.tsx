@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { UserSummaryDto } from '@/foundation/records';
-import { fonts } from '../../theme';
+import { colors, fonts } from '../../theme';
 import { RoundPicture } from '../labels/RoundPicture';
 import { onPhone, ws } from '../units';
 import { RuleCard } from './RuleCard';
@@ -66,18 +66,18 @@ const styles = StyleSheet.create({
     paddingLeft: ws(34),
     borderRadius: 50,
     borderBottomWidth: 1,
-    borderColor: '#c2c2cb',
+    borderColor: colors.lines.card,
     backgroundColor: 'white',
     overflow: 'hidden',
   },
   avatarColumn: { alignItems: 'center' },
   sign: { width: 68, height: 23, zIndex: 1 },
-  avatar: { marginTop: -5, backgroundColor: '#f6f7fd' },
+  avatar: { marginTop: -5, backgroundColor: colors.light.ground },
   share: { flex: 1, alignItems: 'flex-start', marginLeft: ws(onPhone(30, 40)) },
-  text: { fontSize: onPhone(11, 12), letterSpacing: 2.6, color: '#1f2230' },
+  text: { fontSize: onPhone(11, 12), letterSpacing: 2.6, color: colors.light.text },
   nick: fonts.semibold,
   shareLine: { marginVertical: ws(6) },
-  highlight: { color: '#ff7328' },
+  highlight: { color: colors.hues.orange },
   others: { alignSelf: 'flex-start', marginVertical: ws(20) },
   rule: { marginTop: ws(onPhone(26, 30)) },
   title: { ...fonts.thin, fontSize: onPhone(17, 20), letterSpacing: 3.4, color: 'black' },

@@ -1,9 +1,10 @@
 import { RedeemStatus } from '@/foundation/constants';
+import { colors } from '../../theme';
 import type { Picture } from './sportTables';
 
 type Look = { color: string; picture: Picture };
 
-const waiting: Look = { color: '#00ba6b', picture: require('@/assets/redeem-processing.png') };
+const waiting: Look = { color: colors.good, picture: require('@/assets/redeem-processing.png') };
 
 const looks: Readonly<Record<number, Look | undefined>> = {
   [RedeemStatus.Success]: { color: '#bfc2c5', picture: require('@/assets/redeem-success.png') },
@@ -17,7 +18,7 @@ const looks: Readonly<Record<number, Look | undefined>> = {
 
 /** How an order of the points mall stands. */
 export const getPurchaseStatusColor = (status?: number): string =>
-  looks[status ?? 0]?.color ?? '#000000';
+  looks[status ?? 0]?.color ?? colors.black;
 
 export const getRedeemStatusImageSource = (status?: number): Picture | undefined =>
   looks[status ?? 0]?.picture;

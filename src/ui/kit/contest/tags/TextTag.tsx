@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { colors } from '../../theme';
 import { onPhone, ws } from '../units';
 
 type Props = {
@@ -35,7 +36,7 @@ export const pill = {
   height: 20,
   borderRadius: 10,
   marginRight: 5,
-  backgroundColor: '#f8f9ff',
+  backgroundColor: colors.grounds.tag,
 } satisfies ViewStyle;
 
 const styles = StyleSheet.create({
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
     marginLeft: ws(14),
     marginRight: ws(7),
   },
-  text: { flexShrink: 1, fontSize: onPhone(11, 13), color: '#acafc0' },
+  text: { flexShrink: 1, fontSize: onPhone(11, 13), color: colors.greys.tag },
 });

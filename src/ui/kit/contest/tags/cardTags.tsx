@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { CustomizeType } from '@/foundation/constants';
 import type { ContestDto, ContestTagDto } from '@/foundation/records';
 import { NetworkImage } from '../../pictures/NetworkImage';
+import { colors } from '../../theme';
 import type { ContestItemViewModel } from '../card/viewModel';
 import { onPhone, ws } from '../units';
 import { pill } from './TextTag';
@@ -19,7 +20,7 @@ const keyOf = ({ id, name }: ContestTagDto) => `tag ${id} ${name}`;
 function getFlags({ guranteeToRun, multiEntry }: ContestDto): [text: string, dot: string][] {
   const isMultiEntry = typeof multiEntry === 'number' && multiEntry > 1;
   return [
-    ...(guranteeToRun ? [['必开', '#ee2445'] as [string, string]] : []),
+    ...(guranteeToRun ? [['必开', colors.hues.crimson] as [string, string]] : []),
     ...(isMultiEntry ? [['多次', '#00ba0e'] as [string, string]] : []),
   ];
 }
@@ -101,6 +102,6 @@ const renderImageTag = (tag: ContestTagDto, ground?: string) => (
 const styles = StyleSheet.create({
   creator: { ...pill, width: ws(128) },
   creatorAvatar: { width: ws(34), height: ws(34), borderRadius: ws(17) },
-  created: { fontSize: onPhone(11, 13), color: '#acafc0', marginLeft: ws(12) },
+  created: { fontSize: onPhone(11, 13), color: colors.greys.tag, marginLeft: ws(12) },
   picture: { ...pill, minWidth: ws(100), paddingHorizontal: 10 },
 });

@@ -4,14 +4,15 @@ import { getLobbySchedule } from '@/service/endpoints/schedules';
 import type { RootState } from '@/service/selectors';
 import { slotOf } from '@/shell/screen/screenRequests';
 
-/** On a slow line the rest of the page doesn't wait longer than this. */
+/** On a slow connection, the children mount after this timeout even without the games. */
 const LONGEST_WAIT_MS = 600;
 
 const selectIsWaiting = (state: RootState) => slotOf(state, getLobbySchedule).status === 'fetching';
 
 /**
- * Mounts its children once the banners and the games have been rendered. A deferred render won't
- * do: every response of the start restarts it, so it would finish after the covered tabs.
+ * Mounts its children once the banners and the games have rendered. `useDeferredValue` doesn't work
+ * here: every start-up response restarts the deferred render, so it would finish after the covered
+ * tabs.
  */
 export function AfterGames({ children }: { children: ReactNode }) {
   const [isDue, setIsDue] = useState(false);

@@ -6,7 +6,7 @@ import { space } from '@/ui/kit/theme';
 import { renderGradientBkg } from './look';
 import { SeparatedText } from './SeparatedText';
 
-/** The way to a contest of one's own. */
+/** The lobby button for creating a custom contest. */
 export const CreateContestButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable aria-label="创建自由竞赛" style={styles.button} onPress={onPress}>
     {renderGradientBkg()}

@@ -15,7 +15,7 @@ type Props = { onPress: () => void };
 
 const HEIGHT = ws(115);
 
-/** The way to a match against somebody whom the server finds. */
+/** The lobby row that starts a head-to-head match against a random opponent. */
 export const HeadToHeadRow = memo(function HeadToHeadRow({ onPress }: Props) {
   const avatarUrl = useSelector((state: RootState) => selectUserInfo(state).avatarUrl);
   return (

@@ -6,7 +6,7 @@ import { selectIsSignedIn, selectResult } from '@/service/selectors';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 
-/** Says that the contests didn't come, and tries again. Otherwise it draws nothing. */
+/** A retry row, rendered only when the metadata request (pinned contests, tags) has failed. */
 export function LoadingTrouble() {
   const dispatch = useDispatch();
   const hasAuthToken = useSelector(selectIsSignedIn);

@@ -7,13 +7,13 @@ import { LobbyScoreBoard } from '../scoreboard/ScoreBoardStrip';
 
 const getFetchKey = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
-/** The strip of games. They are fetched anew at each appearance, but not twice within a second. */
+/** The lobby's scoreboard. It refetches whenever the screen reappears, at most once a second. */
 export function LobbyGames({ jump, navigator }: { jump: Jump; navigator: Navigator }) {
   const [fetchKey, setFetchKey] = useState(getFetchKey);
   const hasAppeared = useRef(false);
   useNavigatorEvent(navigator, event =>
     handleScreenDidAppear(event, () => {
-      // The first time the games are on their way already.
+      // On the first appearance the request is already in flight.
       if (hasAppeared.current) setFetchKey(getFetchKey());
       hasAppeared.current = true;
     }),

@@ -31,8 +31,8 @@ import { useRedDot } from './useRedDot';
 import { useSections } from './useSections';
 
 /**
- * The first tab, where every player starts. It holds no state and reads nothing from the store:
- * each part does so itself, so that a change renders that part and not the page.
+ * The app's first tab. It holds no state and selects nothing from the store: each child does that
+ * itself, so a store change re-renders only that child.
  */
 export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
   const dispatch = useDispatch();
@@ -88,7 +88,7 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
           <PromotionButtons jump={jump} />
           {order.map((categoryName, index) => (
             <ContestTabSection
-              // biome-ignore lint/suspicious/noArrayIndexKey: a group may stand there twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: the config may list a group twice
               key={index}
               index={index}
               categoryName={categoryName}

@@ -12,7 +12,9 @@ export type NoticesHandle = { dismissTutorial(): void; dismissLottery(): void };
 const TUTORIAL = 'introTutorNotice';
 const LOTTERY = 'lotteryTutorNotice';
 
-/** Two tips under the buttons of the title row, one after the other. */
+/**
+ * Two one-time tips under the title row's buttons. The second waits until the first is dismissed.
+ */
 export const Notices = memo(function Notices({ ref }: { ref?: Ref<NoticesHandle> }) {
   const tutorial = useRef<OneTimeFloatingButtonHandle>(null);
   const lottery = useRef<OneTimeFloatingButtonHandle>(null);

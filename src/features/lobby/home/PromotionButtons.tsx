@@ -8,7 +8,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { renderHomePromotionButton } from './sections/HomePromotionButton';
 import { firstPaddingGridMarginLeft } from './sections/sizes';
 
-/** The leagues that the operator promotes at the moment. */
+/** Buttons for the leagues that the app config currently promotes. */
 export function PromotionButtons({ jump }: { jump: Jump }) {
   const general = useSelector(selectAppConfig)?.general;
   const contestStartTime = useSelector(selectCategoryPinnedInfo)?.LLGCONTESTSTART || undefined;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { HomeIcons } from '@/ui/icons/home';
 import { colors, fonts } from '@/ui/kit/theme';
 
-/** Characters with small coloured dots between them. */
+/** Renders a text with small coloured dots between its characters. */
 export const SeparatedText = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
   <View aria-label={text} style={styles.row}>
     {[...text].map((character, index) => (

@@ -8,7 +8,7 @@ import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 
 type Props = { onLottery: () => void; onTutorial: () => void };
 
-/** The lottery, the app's name, and the tutorial. */
+/** The lobby's top bar: lottery button, wordmark and tutorial button. */
 export const TitleRow = memo(function TitleRow({ onLottery, onTutorial }: Props) {
   return (
     <View style={styles.row}>

@@ -10,7 +10,7 @@ import { createCarouselItems } from './carousel/createCarouselItems';
 import { getSectionOrder } from './sectionOrder';
 import { getBodyHeight } from './sections/sizes';
 
-test('hides banners from reviewers, and signs in first where a banner asks for it', () => {
+test('filters banners in the review version, and gates those that require a sign-in', () => {
   const banners: (CarouselBanner | null)[] = [
     {
       imageUrl: 'a',
@@ -115,7 +115,7 @@ test('one section is open at a time, and the page scrolls to it', async () => {
   expect(screen.queryByText('巅峰锦标赛')).toBeNull();
 });
 
-test('a section is as high as what it holds', () => {
-  // On a phone of the design sheet's size, as here, its units are points.
+test('the height of a section follows from its contests and league rows', () => {
+  // The test window has the design's size, so `ws` and `hs` don't scale.
   expect(getBodyHeight(2, 3)).toBe(639.4);
 });

@@ -3,10 +3,10 @@ import { width } from '@/foundation/constants';
 import { Gradients } from '@/ui/icons/gradients';
 import { colors } from '@/ui/kit/theme';
 
-/** The ground of the lobby, darker than that of other pages. */
+/** The lobby's background, darker than that of other screens. */
 export const HOME_BG_COLOR = colors.grounds.night;
 
-/** Lies behind the content of a closed section and of the buttons that look like one. */
+/** The gradient behind a collapsed section and behind the buttons styled like one. */
 export const renderGradientBkg = () => (
   <View pointerEvents="none" style={styles.background}>
     {Gradients.lobbyBkgGradient(width)}

@@ -9,7 +9,7 @@ const categories: Readonly<Record<number, CategoryName | undefined>> = {
 
 const usual = [SportsGroupsMap.Basketball, SportsGroupsMap.Soccer, SportsGroupsMap.Esports];
 
-/** The lobby's sections as the operator orders the groups of sports. Unknown groups are left out. */
+/** Maps the configured order of sport groups to lobby sections. Unknown groups are skipped. */
 export const getSectionOrder = (groups?: unknown): CategoryName[] =>
   (Array.isArray(groups) ? groups : usual)
     .map(group => categories[group])

@@ -6,21 +6,21 @@ import { syncRedDotFlags } from '@/service/state/commonUI';
 
 const TAB_INDEX = 0;
 
-/** Marks the lobby's tab while there are new contests. Gives the function that takes the mark away. */
+/** Badges the lobby tab while there are new contests. Returns a function that clears the badge. */
 export function useRedDot(navigator: Navigator) {
   const { getState, dispatch } = useStore<RootState>();
-  const hasNews = useSelector(
+  const hasRedDot = useSelector(
     (state: RootState) => selectRedDotFlags(state)?.lobbyTab?.isShowed === true,
   );
 
   useEffect(() => {
-    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasNews ? '新' : null });
-  }, [navigator, hasNews]);
+    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasRedDot ? '新' : null });
+  }, [navigator, hasRedDot]);
 
   return useCallback(() => {
     const flags = selectRedDotFlags(getState());
     if (flags?.lobbyTab?.isShowed !== true) return;
-    // The marks of the single leagues stay for their sections.
+    // The per-league flags remain; each section clears its own.
     const { isShowed, ...lobbyTab } = flags.lobbyTab;
     dispatch(syncRedDotFlags({ ...flags, lobbyTab }));
   }, [getState, dispatch]);

@@ -10,10 +10,10 @@ import { OPEN_HEADER_HEIGHT } from './sections/sizes';
 
 type Body = { expandState: boolean; bodyHeight: number };
 
-/** Which sections there are, which one is open, and where it lies on the page. */
+/** Owns the order of the lobby's sections, their expanded state and scrolling to them. */
 export function useSections() {
   const { getState, dispatch } = useStore<RootState>();
-  // A later configuration counts from the next start on: nothing moves under the finger.
+  // The order is read once, on mount, so a late config can't move sections under the user's finger.
   const [order] = useState(() =>
     getSectionOrder(selectAppConfig(getState())?.uiLayout?.sportsOrder?.homePage),
   );
@@ -21,7 +21,7 @@ export function useSections() {
   const topHeight = useRef(0);
   const bodies = useRef<Body[]>([]);
 
-  /** One section at a time is open. The device remembers it. */
+  /** Expanding a section collapses the others. The state is persisted on the device. */
   const updateExpandState = useCallback(
     (category: CategoryName, expand: boolean) => {
       const before = Object.entries(selectHomeExpandState(getState()) ?? {});

@@ -12,17 +12,17 @@ type Props = {
   itemWidth: number;
   itemHeight: number;
   style?: StyleProp<ViewStyle>;
-  /** What slides look like while they aren't in the middle. */
+  /** Scale and opacity of the slides that aren't centred. */
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
-  /** Nobody is looking: the row stands still. */
+  /** Stops the autoplay, e.g. while the screen is covered. */
   isPaused?: boolean;
   onItemPress?: (item: PreparedItem) => void;
 };
 
 export const slideKeyExtractor = (item: PreparedItem, index: number) => `${index}-${item.imageUrl}`;
 
-/** The banners in an endless row that moves on by itself. Another number of them starts it anew. */
+/** A looping banner carousel with autoplay. It restarts when the number of items changes. */
 export function HomeCarousel(props: Props) {
   const { items, sliderWidth, sliderHeight, itemWidth, itemHeight } = props;
   const { inactiveSlideScale = 0.9, inactiveSlideOpacity = 0.6 } = props;
@@ -31,7 +31,7 @@ export function HomeCarousel(props: Props) {
     itemWidth,
     props.isPaused === true,
   );
-  const looks = useMemo(
+  const slideStyles = useMemo(
     () =>
       places.map((_, index) => {
         const fromCentre = {
@@ -48,8 +48,8 @@ export function HomeCarousel(props: Props) {
     [places, offset, itemWidth, inactiveSlideOpacity, inactiveSlideScale],
   );
 
-  // The lobby comes sooner with only the slides that are seen at first.
-  const isDrawn = (place: number) => hasMoved || Math.abs(place - start) <= 1;
+  // To speed up start-up, only the three visible slides mount until the first scroll.
+  const isMounted = (place: number) => hasMoved || Math.abs(place - start) <= 1;
 
   return (
     <View style={[styles.slider, props.style, { width: sliderWidth, height: sliderHeight }]}>
@@ -72,9 +72,9 @@ export function HomeCarousel(props: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a slide and its clones are one item
             key={`${place} ${slideKeyExtractor(items[index], index)}`}
             aria-hidden={isClone}
-            style={[snapping.slide, { width: itemWidth }, looks[place]]}
+            style={[snapping.slide, { width: itemWidth }, slideStyles[place]]}
           >
-            {isDrawn(place) ? (
+            {isMounted(place) ? (
               <HomeCarouselSlide
                 item={items[index]}
                 itemWidth={itemWidth}
@@ -91,7 +91,7 @@ export function HomeCarousel(props: Props) {
 
 const styles = StyleSheet.create({ slider: { overflow: 'hidden', backgroundColor: colors.black } });
 
-/** Browsers don't know the interval. */
+/** Browsers ignore `snapToInterval`, so they snap with CSS. */
 const snapping = (
   Platform.OS === 'web'
     ? {

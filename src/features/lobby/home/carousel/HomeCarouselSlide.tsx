@@ -10,7 +10,7 @@ type Props = {
   onPress?: (item: PreparedItem) => void;
 };
 
-/** One banner. Its title shows for as long as there is no picture. */
+/** One banner. The title lies under the image, so it shows until the image has loaded. */
 export const HomeCarouselSlide = memo(function HomeCarouselSlide(props: Props) {
   const { item, itemWidth, itemHeight, onPress } = props;
   return (

@@ -10,7 +10,7 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { createCarouselItems, type PreparedItem } from './createCarouselItems';
 import { HomeCarousel } from './HomeCarousel';
 
-/** The configured banners. They stand still while another screen is on top. */
+/** The configured banners. Autoplay pauses while another screen is on top. */
 export function LobbyBanners({ jump }: { jump: Jump }) {
   const signInFirst = useSignInGate();
   const isOnTop = useIsOnTop();

@@ -1,13 +1,13 @@
 import type { CarouselBanner } from '@/foundation/records';
 import type { Jump, RouteName } from '@/shell/navigation/routes';
 
-/** What the lobby lends a banner that is pressed. */
-export type PressContext = { jump: Jump; signInFirst: (action: () => void) => void };
+/** The lobby's functions that a banner's press handler needs. */
+type PressContext = { jump: Jump; signInFirst: (action: () => void) => void };
 
 export type PreparedItem = {
   imageUrl?: string;
   title?: string;
-  /** Absent for a banner that leads nowhere. */
+  /** Undefined for a banner without a target. */
   onPressHandler?: (context: PressContext) => void;
 };
 
@@ -24,7 +24,7 @@ function getPressHandler({ appRoute, externalLink, title }: CarouselBanner) {
   return ({ jump }: PressContext) => jump('Community.WebViewContainer', { source, title });
 }
 
-/** The banners of the media host as the lobby shows them. */
+/** Turns the media host's banner config into carousel items. */
 export const createCarouselItems = (
   banners: readonly (CarouselBanner | null | undefined)[],
   isReviewVersion: boolean,

@@ -15,10 +15,10 @@ import {
   type ScrollView,
 } from 'react-native';
 
-/** So many slides of the other end stand at each end of the row. */
+/** How many slides are cloned onto each end of the row. */
 const CLONES = 4;
 const STEP_MS = 4000;
-/** The row rests when it hasn't moved for so long. */
+/** Scrolling counts as finished after this long without a scroll event. */
 const REST_MS = 150;
 
 type Place = { index: number; isClone: boolean };
@@ -32,8 +32,8 @@ function layOut(count: number): Place[] {
 }
 
 /**
- * A row of slides without an end: it moves on every few seconds, and from a clone it changes
- * unseen to the slide itself.
+ * Drives a looping carousel: advances one slide every few seconds, and jumps without animation from
+ * a clone to the original slide.
  */
 export function useEndlessRow(count: number, slideWidth: number, isPaused: boolean) {
   const places = useMemo(() => layOut(count), [count]);
@@ -52,10 +52,10 @@ export function useEndlessRow(count: number, slideWidth: number, isPaused: boole
     [slideWidth],
   );
 
-  /** Where the row rests, once it stands on a slide and not on a clone. */
+  /** Jumps from a clone to its original, and returns the resulting position. */
   const leaveClone = useCallback(() => {
     const place = Math.round(x.current / slideWidth);
-    // In the middle of a swipe nothing may jump.
+    // Don't jump in the middle of a swipe.
     const isOnSlide = Math.abs(x.current - place * slideWidth) < 1;
     if (!isOnSlide || !places[place]?.isClone) return place;
     const own = ownStart + places[place].index;
@@ -78,8 +78,8 @@ export function useEndlessRow(count: number, slideWidth: number, isPaused: boole
   }, [waitForStep]);
   useEffect(() => () => clearTimeout(timers.current.rest), []);
 
-  // Browsers don't know a first offset, and other slides begin anew.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they may begin at the same place
+  // Browsers ignore `contentOffset`, and a new set of slides must scroll back to the start.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new slides may have the same start
   useLayoutEffect(() => goTo(start, false), [goTo, start, places]);
 
   const onScroll = useMemo(
@@ -88,7 +88,7 @@ export function useEndlessRow(count: number, slideWidth: number, isPaused: boole
         useNativeDriver: Platform.OS !== 'web',
         listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
           x.current = nativeEvent.contentOffset.x;
-          // Going to the first slide is no movement.
+          // The initial scroll to the start position doesn't count as movement.
           if (Math.abs(x.current - start * slideWidth) > 1) {
             startTransition(() => setHasMoved(true));
           }

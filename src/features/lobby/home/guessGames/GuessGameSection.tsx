@@ -22,7 +22,7 @@ function toColumns(predictions: readonly PredictionDto[]): PredictionDto[][] {
   );
 }
 
-/** A header with the way to all guess games, over a strip of the pinned ones. */
+/** A header that links to all guess games, above a horizontal strip of the pinned ones. */
 export const GuessGameSection = memo(function GuessGameSection(props: GuessGameSectionProps) {
   const { predictions = [], onPress } = props;
   return (

@@ -8,13 +8,13 @@ import type { Jump } from '@/shell/navigation/routes';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import type { GuessGameSectionProps } from './GuessGameSection';
 
-/** The section lies below the first window, so its code and pictures wait for what is in it. */
+/** The section is below the fold, so its code and images load after the rest of the lobby. */
 const START_DELAY_MS = 800;
 
 const selectPinned = (state: RootState) =>
   selectCategoryPinnedInfo(state).GUESSGAME?.pinnedPredictions;
 
-/** The pinned guess games at the end of the lobby, and where a press on them leads. */
+/** Lazy-loads the guess-game section at the end of the lobby and handles its navigation. */
 export function LobbyGuessGames({ jump }: { jump: Jump }) {
   const isOnTop = useIsOnTop();
   const predictions = useSelector(selectPinned);
@@ -24,7 +24,7 @@ export function LobbyGuessGames({ jump }: { jump: Jump }) {
     const load = () =>
       import('./GuessGameSection').then(
         ({ GuessGameSection }) => setSection(() => GuessGameSection),
-        // Without a network it is tried again when the lobby next appears.
+        // If the chunk fails to load, the effect retries when the lobby next appears.
         () => {},
       );
     const timer = setTimeout(load, START_DELAY_MS);

@@ -81,7 +81,7 @@ const renderOddsBadge = () => (
   </View>
 );
 
-/** The card's height follows the width scale, so on tall phones the logo must too. */
+/** The card's height scales with the screen's width, so the logo is capped on tall phones. */
 const LOGO_HEIGHT = Math.min(hs(100), ws(100));
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = { prediction: PredictionDto; isOdds: boolean };
 
-/** Pool and fee of a pinned guess game, or the beginning of an odds game's question. */
+/** Shows a pinned guess game's pool and fee, or the start of an odds game's question. */
 export function PinnedGuessGameFooter({ prediction, isOdds }: Props) {
   return (
     <View style={styles.footer}>

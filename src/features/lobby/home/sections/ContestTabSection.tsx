@@ -30,7 +30,7 @@ export type CategoryName = 'BASKETBALL' | 'SOCCER' | 'ESPORTS';
 
 type Props = {
   categoryName: CategoryName;
-  /** Its place among the sections. */
+  /** The section's position in the lobby. */
   index: number;
   jump: Jump;
   updateExpandState: (categoryName: CategoryName, expand: boolean) => void;
@@ -40,7 +40,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header's own change must have been drawn. */
+/** The scroll waits for the expand animation, so that the page is tall enough. */
 const SCROLL_AFTER_MS = 290;
 
 const isLeagueMarked = (state: RootState, sportsId: number) => {
@@ -48,7 +48,7 @@ const isLeagueMarked = (state: RootState, sportsId: number) => {
   return typeof flags === 'object' && flags.isShowed === true;
 };
 
-/** The contests of one group of sports: those that are pinned, and the way to each league's. */
+/** A collapsible section for one sport group: its pinned contests and a button for each league. */
 export const ContestTabSection = memo(function ContestTabSection(props: Props) {
   const { categoryName, index, jump, updateBodyHeightArray } = props;
   const { getState } = useStore<RootState>();
@@ -57,13 +57,13 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
   const expand = useSelector(
     (state: RootState) => selectHomeExpandState(state)?.[categoryName] === true,
   );
-  const hasNews = useSelector((state: RootState) =>
+  const hasRedDot = useSelector((state: RootState) =>
     category.sportsIds.some(sportsId => isLeagueMarked(state, sportsId)),
   );
   const pinned = useSelector((state: RootState) => selectCategoryPinnedInfo(state)?.[categoryName]);
   const contests = pinned?.pinnedContests ?? [];
   const bodyHeight = getBodyHeight(contests.length, countRows(category.sportsIds.length));
-  const { unfolded, isBodyThere } = useUnfolding(expand);
+  const { unfolded, isBodyMounted } = useUnfolding(expand);
 
   useEffect(() => {
     updateBodyHeightArray(index, expand, bodyHeight);
@@ -114,12 +114,12 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
       <SectionHeader
         category={category}
         isOpen={expand}
-        hasNews={hasNews}
+        hasRedDot={hasRedDot}
         earliestStartTime={pinned?.earliestStartTimeOfAll}
         onPress={onPressContestTabHeader}
       />
       <Animated.View style={[styles.body, { height }]}>
-        {isBodyThere ? (
+        {isBodyMounted ? (
           <View style={styles.content}>
             {contests.map(contest => (
               <PinnedContest key={contest.id} contest={contest} onPress={openContest} />

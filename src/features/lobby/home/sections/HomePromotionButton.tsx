@@ -19,15 +19,15 @@ import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft } from './sizes';
 
 type Options = {
   key: string;
-  /** What screen readers say, since title and badges are drawings. */
+  /** The accessibility label; the title and badges are images. */
   label: string;
   icon?: ImageSourcePropType;
   title?: ReactElement;
   contestStartTime?: string;
-  /** The address of a picture that covers the whole button. */
+  /** URL of an image that covers the whole button. */
   backgroundImage?: string;
   showExculsive?: boolean;
-  /** Where badges and text stand; in the middle without it. */
+  /** Positions the badges and the text, which are centred by default. */
   floatStyle?: StyleProp<ViewStyle>;
   leagueInfo?: string;
   showHot?: boolean;
@@ -35,7 +35,7 @@ type Options = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A button that looks like a closed section, for a league that the operator promotes. */
+/** A button for a promoted league, styled like a collapsed section. */
 export function renderHomePromotionButton(options: Options) {
   const { contestStartTime, backgroundImage, showExculsive, leagueInfo } = options;
   return (
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
   },
-  /** The operator's picture may have any colours. */
+  /** A dark backing keeps the badge legible on any background image. */
   plate: {
     marginTop: 4,
     paddingHorizontal: 6,

@@ -19,12 +19,12 @@ function startsSoon(time: string): boolean {
 
 type Props = {
   sportsId: number;
-  /** The league's next contest; without one there is nothing to open. */
+  /** Start time of the league's next contest. Without it the button is disabled. */
   earliestTime?: string;
   onPress: (sportsId: number) => void;
 };
 
-/** The way to the contests of one league. */
+/** Opens one league's contest list. */
 export const LeagueEntryButton = memo(function LeagueEntryButton(props: Props) {
   const { sportsId, earliestTime, onPress } = props;
   const isDisabled = !earliestTime;
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: radius.round,
-    // Keeps its shape over the dark parts of the picture.
+    // The border keeps the outline visible on dark parts of the background image.
     borderColor: 'rgba(255,255,255,0.12)',
   },
   logo: { width: ws(58), height: ws(58), marginRight: 8, resizeMode: 'contain' },

@@ -28,7 +28,7 @@ function renderCornerMark({ contestType, notifier }: ContestDto) {
 
 type Props = { contest: ContestDto; onPress: (contest: ContestDto) => void };
 
-/** A contest that the operator puts into the lobby itself. */
+/** The row of a contest that the operator has pinned to the lobby. */
 export const PinnedContest = memo(function PinnedContest({ contest, onPress }: Props) {
   const { name, totalPrize = 0, rewardType, celebrityUser } = contest;
   const isCelebrityRoom = isCelebContest(contest.contestType);

@@ -7,7 +7,7 @@ const GROW_MS = 1500;
 
 type Props = { picture: ImageSourcePropType; bodyHeight: number };
 
-/** The blurred picture behind an open section, which comes closer as the section opens. */
+/** The blurred image behind an expanded section. It zooms in slowly after mounting. */
 export function SectionBackground({ picture, bodyHeight }: Props) {
   const scale = useRef(new Animated.Value(1)).current;
   useEffect(() => {

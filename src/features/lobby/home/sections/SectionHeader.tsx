@@ -11,14 +11,14 @@ import { WhileOnTop } from './WhileOnTop';
 type Props = {
   category: ContestTabCategory;
   isOpen: boolean;
-  hasNews: boolean;
-  /** The header counts down to it while the lobby is on top. */
+  hasRedDot: boolean;
+  /** The countdown's target. The countdown is mounted only while the lobby is on top. */
   earliestStartTime?: string;
   onPress: () => void;
 };
 
-/** The bar that opens and closes a section. */
-export function SectionHeader({ category, isOpen, hasNews, earliestStartTime, onPress }: Props) {
+/** The bar that expands and collapses a section. */
+export function SectionHeader({ category, isOpen, hasRedDot, earliestStartTime, onPress }: Props) {
   return (
     <Pressable
       role="button"
@@ -50,14 +50,14 @@ export function SectionHeader({ category, isOpen, hasNews, earliestStartTime, on
         ) : null}
         <View style={[styles.arrow, isOpen && styles.onPicture]}>
           {isOpen ? HomeIcons.activeTriangle() : HomeIcons.inactiveTriangle()}
-          {hasNews ? <View style={styles.dot}>{HomeIcons.redDot()}</View> : null}
+          {hasRedDot ? <View style={styles.dot}>{HomeIcons.redDot()}</View> : null}
         </View>
       </View>
     </Pressable>
   );
 }
 
-/** A picture and its word on a plate, at the left of everything that looks like a closed section. */
+/** The icon and title at the left of a collapsed section or a promotion button. */
 export const ClosedTitle = (props: { picture?: ImageSourcePropType; title?: ReactElement }) => (
   <View style={styles.closedTitle}>
     <Image source={props.picture} style={styles.picture} />
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: 'rgba(255,255,255,0.07)',
   },
-  /** The section's picture may have any colours. */
+  /** A dark backing keeps the control legible on any background image. */
   onPicture: { backgroundColor: 'rgba(9,10,14,0.6)' },
   dot: { position: 'absolute', top: -2, right: -2 },
 });

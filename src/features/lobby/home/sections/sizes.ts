@@ -15,10 +15,10 @@ export const ENTRY_BUTTON_HEIGHT = (84 * ENTRY_BUTTON_WIDTH) / 329 + ENTRY_BUTTO
 export const SPACE_ABOVE = hs(40);
 export const SPACE_BELOW = hs(30);
 
-/** Two leagues stand in a row. */
+/** League buttons are laid out two to a row. */
 export const countRows = (leagues: number) => Math.round(leagues / 2);
 
-/** Known before anything is drawn, so that the lobby can scroll to a section while it opens. */
+/** Computed instead of measured, so that the lobby can scroll to a section while it expands. */
 export function getBodyHeight(pinnedContests: number, rows: number): number {
   const height =
     PINNED_ROW_HEIGHT * pinnedContests + ENTRY_BUTTON_HEIGHT * rows + SPACE_ABOVE + SPACE_BELOW;

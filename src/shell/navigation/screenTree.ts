@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { guessGameScreensIndex } from '@/features/guessgame/guessGameScreensIndex';
+import { myGuessGameScreensIndex } from '@/features/guessgame/mine/myGuessGameScreensIndex';
+import { lottoScreensIndex } from '@/features/lotto/lottoScreensIndex';
 import { I18n } from '@/foundation/translations';
 import type { NavigatorButtons, NavigatorStyle } from '@/platform/navigation/types';
 import { icons } from '@/ui/kit/registries/icons';
@@ -74,7 +77,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     title: '竞猜',
     nav: lightDarkText,
     style: ownBar,
-    load: () => import('@/features/guessgame/list/GuessGameList').then(m => m.GuessGameList),
+    load: guessGameScreensIndex.GuessGameList,
   },
   'Lobby.MultiContestReuseLineup': {
     title: '匹配其它竞赛',
@@ -93,32 +96,28 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     title: '竞猜',
     nav: lightDarkText,
     style: ownBar,
-    load: () => import('@/features/guessgame/detail/GuessGameInfo').then(m => m.GuessGameInfo),
+    load: guessGameScreensIndex.GuessGameInfo,
   },
   'Lobby.CombiPickSingle': {
     nav: lightDarkText,
     style: whiteBar,
-    load: () => import('@/features/guessgame/combi/CombiPickSingle').then(m => m.CombiPickSingle),
+    load: guessGameScreensIndex.CombiPickSingle,
   },
   'Lobby.CombiDetail': {
     nav: lightDarkText,
     style: ownBar,
-    load: () => import('@/features/guessgame/combi/CombiDetail').then(m => m.CombiDetail),
+    load: guessGameScreensIndex.CombiDetail,
   },
   'Lobby.CombiEnterSuccess': {
     nav: { ...lightDarkText, ...noBack },
     style: whiteBar,
-    load: () =>
-      import('@/features/guessgame/combi/CombiEnterSuccess').then(m => m.CombiEnterSuccess),
+    load: guessGameScreensIndex.CombiEnterSuccess,
   },
   'Lobby.GuessGameAnswerUserList': {
     title: '本轮竞猜',
     nav: lightDarkText,
     style: ownBar,
-    load: () =>
-      import('@/features/guessgame/answerUsers/GuessGameAnswerUserList').then(
-        m => m.GuessGameAnswerUserList,
-      ),
+    load: guessGameScreensIndex.GuessGameAnswerUserList,
   },
   'Lobby.UserDefinedContestInfo': {
     nav: light,
@@ -176,24 +175,23 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     title: '范特西超级乐透-NBA6人',
     nav: dark,
     style: ownBar,
-    load: () => import('@/features/lotto/current/Lotto').then(m => m.Lotto),
+    load: lottoScreensIndex.Lotto,
   },
   'Lobby.LottoDetail': {
     title: '范特西超级乐透-NBA6人',
     nav: dark,
     style: ownBar,
-    load: () => import('@/features/lotto/detail/LottoDetail').then(m => m.LottoDetail),
+    load: lottoScreensIndex.LottoDetail,
   },
   'Lobby.LottoHistory': {
     title: '全部最佳阵容',
     nav: light,
-    load: () => import('@/features/lotto/history/LottoHistory').then(m => m.LottoHistory),
+    load: lottoScreensIndex.LottoHistory,
   },
   'Lobby.LottoHistoryDetail': {
     nav: dark,
     style: ownBar,
-    load: () =>
-      import('@/features/lotto/history/LottoHistoryDetail').then(m => m.LottoHistoryDetail),
+    load: lottoScreensIndex.LottoHistoryDetail,
   },
 
   MyContests: {
@@ -213,7 +211,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'MyContests.MyGuessGameInfo': {
     nav: lightDarkText,
     style: ownBar,
-    load: () => import('@/features/guessgame/mine/MyGuessGameInfo').then(m => m.MyGuessGameInfo),
+    load: myGuessGameScreensIndex.MyGuessGameInfo,
   },
   'MyContests.EditUserContest': {
     nav: noBackGesture,
@@ -580,18 +578,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Modal.GuessGameAnswerComparison': {
     nav: lightDarkText,
     style: ownBar,
-    load: () =>
-      import('@/features/guessgame/mine/ModalGuessGameAnswerComparison').then(
-        m => m.ModalGuessGameAnswerComparison,
-      ),
+    load: myGuessGameScreensIndex.ModalGuessGameAnswerComparison,
   },
   'Modal.GuessGameSubmitting': {
     nav: { silent: true },
     style: ownBar,
-    load: () =>
-      import('@/features/guessgame/entry/ModalGuessGameSubmitting').then(
-        m => m.ModalGuessGameSubmitting,
-      ),
+    load: guessGameScreensIndex.ModalGuessGameSubmitting,
   },
   'Modal.IntroTutorial': {
     style: ownBar,
@@ -603,8 +595,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Modal.ShareGuessGameDialog': {
     style: ownBar,
-    load: () =>
-      import('@/features/guessgame/share/ShareGuessGameDialog').then(m => m.ShareGuessGameDialog),
+    load: guessGameScreensIndex.ShareGuessGameDialog,
   },
   'Modal.ShareWebAppLinkDialog': {
     nav: { silent: true },
@@ -634,7 +625,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'Modal.MyLottoLineupDialog': {
     nav: lightDarkText,
     style: ownBar,
-    load: () => import('@/features/lotto/lineups/MyLottoLineup').then(m => m.MyLottoLineup),
+    load: lottoScreensIndex.MyLottoLineup,
   },
 };
 

@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import type { MyGuessGameContestsProps as Props } from './MyGuessGameContests';
+// biome-ignore lint/style/noRestrictedImports: This index holds only loaders and bundles no screen.
+import { myGuessGameScreensIndex } from './myGuessGameScreensIndex';
 
 let Loaded: ComponentType<Props> | undefined;
 
@@ -9,9 +11,9 @@ export function LazyMyGuessGameContests(props: Props) {
   const [status, setStatus] = useState<'fetching' | 'success' | 'failure'>('fetching');
   useEffect(() => {
     if (Loaded || status !== 'fetching') return;
-    import('./MyGuessGameContests').then(
-      code => {
-        Loaded = code.MyGuessGameContests;
+    myGuessGameScreensIndex.MyGuessGameContests().then(
+      component => {
+        Loaded = component;
         setStatus('success');
       },
       () => setStatus('failure'),

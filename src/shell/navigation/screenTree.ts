@@ -1,8 +1,12 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { communityScreensIndex } from '@/features/community/communityScreensIndex';
+import { friendsScreensIndex } from '@/features/community/friends/friendsScreensIndex';
 import { guessGameScreensIndex } from '@/features/guessgame/guessGameScreensIndex';
 import { myGuessGameScreensIndex } from '@/features/guessgame/mine/myGuessGameScreensIndex';
 import { lottoScreensIndex } from '@/features/lotto/lottoScreensIndex';
+import { newsScreensIndex } from '@/features/news/newsScreensIndex';
+import { rankingScreenIndex } from '@/features/news/ranking/rankingScreenIndex';
 import { I18n } from '@/foundation/translations';
 import type { NavigatorButtons, NavigatorStyle } from '@/platform/navigation/types';
 import { icons } from '@/ui/kit/registries/icons';
@@ -241,12 +245,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
         { id: 'calendar', label: '比赛日程', icon: icons.navbar.calender, disableIconTint: true },
       ],
     },
-    load: () => import('@/features/news/NewsHome').then(m => m.NewsHome),
+    load: newsScreensIndex.NewsHome,
   },
   'News.SportsSchedule': {
     title: '比赛日程',
     nav: dark,
-    load: () => import('@/features/news/schedule/SportsSchedule').then(m => m.SportsSchedule),
+    load: newsScreensIndex.SportsSchedule,
   },
 
   Community: {
@@ -257,11 +261,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     activePng: icons.TabBar['community-active'],
     nav: dark,
     style: ownBar,
-    load: () => import('@/features/community/home/CommunityLobby').then(m => m.CommunityLobby),
+    load: communityScreensIndex.CommunityLobby,
   },
   'Community.Section': {
     nav: dark,
-    load: () => import('@/features/community/forum/list/Section').then(m => m.Section),
+    load: communityScreensIndex.Section,
   },
   'Community.Post': {
     nav: lightDarkText,
@@ -271,23 +275,23 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
       navBarButtonColor: colors.light.text,
       navBarNoBorder: true,
     },
-    load: () => import('@/features/community/forum/post/Post').then(m => m.Post),
+    load: communityScreensIndex.Post,
   },
   'Community.CreatePost': {
     title: '发帖',
     nav: { ...lightDarkText, ...noBackGesture },
     style: ownBar,
-    load: () => import('@/features/community/forum/compose/CreatePost').then(m => m.CreatePost),
+    load: communityScreensIndex.CreatePost,
   },
   'Community.SelectTag': {
     title: '选择标签',
-    load: () => import('@/features/community/forum/compose/SelectTag').then(m => m.SelectTag),
+    load: communityScreensIndex.SelectTag,
   },
   'Community.Ranking': {
     title: '荣耀榜',
     nav: dark,
     style: ownBar,
-    load: () => import('@/features/news/ranking/Ranking').then(m => m.Ranking),
+    load: rankingScreenIndex.Ranking,
   },
   'Community.WebViewContainer': {
     style: ownBar,
@@ -295,19 +299,18 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Community.Friends': {
     title: '我的好友',
-    load: () => import('@/features/community/friends/list/Friends').then(m => m.Friends),
+    load: friendsScreensIndex.Friends,
   },
   'Community.FriendsRequest': {
     title: '好友请求',
     buttons: {
       rightButtons: [{ id: 'clear-all', testID: 'clear-all', title: '清空', buttonFontSize: 13 }],
     },
-    load: () =>
-      import('@/features/community/friends/requests/FriendsRequest').then(m => m.FriendsRequest),
+    load: friendsScreensIndex.FriendsRequest,
   },
   'Community.MyContacts': {
     title: '通讯录好友',
-    load: () => import('@/features/community/friends/contacts/MyContacts').then(m => m.MyContacts),
+    load: friendsScreensIndex.MyContacts,
   },
   'Community.CreateCustomContest': {
     title: '创建竞赛',
@@ -332,8 +335,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Community.SearchResult': {
     title: '搜索用户',
-    load: () =>
-      import('@/features/community/friends/search/SearchResult').then(m => m.SearchResult),
+    load: friendsScreensIndex.SearchResult,
   },
   'Community.ChatLobby': {
     title: '热聊区',

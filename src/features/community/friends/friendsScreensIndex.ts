@@ -1,5 +1,10 @@
-/** The friends screens. The screen tree loads each by itself, never through this file. */
-export { MyContacts } from './contacts/MyContacts';
-export { Friends } from './list/Friends';
-export { FriendsRequest } from './requests/FriendsRequest';
-export { SearchResult } from './search/SearchResult';
+/**
+ * The loaders of the friends screens, for the screen tree.
+ * This file is part of the first load, so it must import nothing statically.
+ */
+export const friendsScreensIndex = {
+  Friends: () => import('./list/Friends').then(m => m.Friends),
+  FriendsRequest: () => import('./requests/FriendsRequest').then(m => m.FriendsRequest),
+  MyContacts: () => import('./contacts/MyContacts').then(m => m.MyContacts),
+  SearchResult: () => import('./search/SearchResult').then(m => m.SearchResult),
+};

@@ -184,7 +184,7 @@ test('full, outgrown, locked and free contests each open in their own way', asyn
 const contestsPath = '/fantasy/api/v1/contests/*';
 
 async function failNext(control: Control, path: string) {
-  await control.answer({ path, status: 500, times: 1 });
+  await control.stub({ path, status: 500, times: 1 });
 }
 
 test('without a network nothing is called empty, and everything can be tried again', async () => {

@@ -134,7 +134,7 @@ test('the tab asks for nothing until it is chosen, and its lists page to their e
   await words(page, 'NBA').waitFor();
   expect((await control.requests()).filter(({ path }) => path.includes('/forum'))).toEqual([]);
 
-  await control.answer({ path: '/community/api/forum', status: 500, times: 1 });
+  await control.stub({ path: '/community/api/forum', status: 500, times: 1 });
   await tab(page, '社区').click();
   await button(page, /重试|重新加载/).click();
   await button(page, '新手必看').waitFor();

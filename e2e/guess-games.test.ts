@@ -73,7 +73,7 @@ test('a single game is entered and raised to its limit, and pays when it is sett
     .filter({ hasText: /小赞参赛\s10\s次/ })
     .waitFor();
 
-  for (let step = 0; step < 5; step += 1) await control.movePredictionOn(game.id);
+  for (let step = 0; step < 5; step += 1) await control.advancePrediction(game.id);
   const player = await playerOf(app.sandbox.url);
   const settled = await player.call<GuessGameDto>('GET', `/v0/prediction/${game.id}`);
   const question = settled.prediction?.survey?.questions?.[0];
@@ -167,7 +167,7 @@ test('too few tickets lead to the recharge and back with the quantity kept', asy
 test('a game that has closed meanwhile takes nothing', async () => {
   const app = await openSignedIn();
   const { page, game, expectEntries, control } = await prepareTwoEntries(app);
-  await control.movePredictionOn(game.id);
+  await control.advancePrediction(game.id);
   await submit(page).click();
   await words(page, '竞猜已截止').waitFor();
   await app.shoot('guess-closed');

@@ -149,7 +149,7 @@ test('a contest that fills up or begins meanwhile takes no money', async () => {
   await app.shoot('lineup-full-contest');
   expect((await readBooks(app, duel)).balance).toBe(before.balance);
 
-  await controlOf(sandbox.url).moveOn(duel.id as number);
+  await controlOf(sandbox.url).advanceContest(duel.id as number);
   await confirm(page);
   await words(page, /已开赛|已开始/).waitFor();
   // The skipped hours bring refunds for other entries, so the ledger is compared, not the balance.

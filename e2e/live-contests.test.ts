@@ -62,7 +62,7 @@ test('an entry goes live, is compared, swapped late, settled and paid', async ()
   for (const side of [player, await playerOf(app.sandbox.url)])
     await side.call('POST', '/v0/userDefinedContests', duel);
 
-  await control.moveOn(contestId);
+  await control.advanceContest(contestId);
   await tab(page, '我的赛事').click();
   await tab(page, '进行中').click();
   await words(page, '预计奖励').waitFor();
@@ -97,11 +97,11 @@ test('an entry goes live, is compared, swapped late, settled and paid', async ()
   await words(page, `${later.ranking}/40名`).waitFor();
   await words(page, `得分 ${later.fantasyPoint}`).waitFor();
 
-  await control.moveOn(contestId);
+  await control.advanceContest(contestId);
   await tab(page, '已结束').click();
   await words(page, '结算中').waitFor();
   const coins = await readCoins(app);
-  await control.moveOn(contestId);
+  await control.advanceContest(contestId);
   await tab(page, '进行中').click();
   await words(page, '暂无进行中的比赛').waitFor();
   await tab(page, '已结束').click();

@@ -65,7 +65,7 @@ test('a user builds a lineup, enters once, wins, and finds the period in the his
 
   await control.setBalance(people.poor, { tickets: 10 });
   await openLottery(app);
-  await control.answer({ path: ENTRIES, delay: 500, times: 1 });
+  await control.stub({ path: ENTRIES, delay: 500, times: 1 });
   await button(page, '参加投注').dblclick();
   await words(page, ENTERED).waitFor();
   await words(page, `已有${current.curParticipant + 1}人参赛`).waitFor();
@@ -74,8 +74,8 @@ test('a user builds a lineup, enters once, wins, and finds the period in the his
 
   const lineups = `/v0/userLineups/${current.gamesGroupingId}`;
   const [lineup] = await player.call<Required<UserLineupDto>[]>('GET', lineups);
-  await control.letWinLotto(current.id, lineup.id);
-  for (let step = 0; step < 3; step += 1) await control.moveLottoOn(current.id);
+  await control.setBestLottoLineup(current.id, lineup.id);
+  for (let step = 0; step < 3; step += 1) await control.advanceLotto(current.id);
   // The cached period would still be open.
   await page.clock.setSystemTime(Date.now() + 180_000);
   await openLottery(app);
@@ -103,7 +103,7 @@ test('a lost response counts as an entry only if the server has it', async () =>
   await player.enter(contest, await player.draft(contest));
   await openLottery(app);
 
-  await control.answer({ path: ENTRIES, status: 500, times: 1 });
+  await control.stub({ path: ENTRIES, status: 500, times: 1 });
   await button(page, '参加投注').click();
   await words(page, '系统繁忙').waitFor();
 
@@ -128,7 +128,7 @@ test('results name the winners or the pool, and the history pages to its end', a
     );
     return openLink(app, `lobby/lottodetail?id=${period?.id}`);
   };
-  await control.answer({ path: '/fantasy/api/v0/lottos/*', status: 500, times: 1 });
+  await control.stub({ path: '/fantasy/api/v0/lottos/*', status: 500, times: 1 });
   await openResults(0);
   await button(page, '重试').click();
   await words(page, '本期无人中奖').waitFor();

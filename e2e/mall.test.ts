@@ -137,7 +137,7 @@ test('an order whose response is lost counts only if the server has it', async (
   const app = await openMall(30_000, { os: 'android' });
   const { page } = app;
   await choose(page, /^5元京东卡/);
-  await app.control.answer({ path: ORDERS, status: 502, times: 1 });
+  await app.control.stub({ path: ORDERS, status: 502, times: 1 });
   await press(page, '确认兑换');
   await words(page, '兑换失败').waitFor();
   await press(page, '返回');

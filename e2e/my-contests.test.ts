@@ -229,7 +229,7 @@ test('once a contest has begun, only players whose games have not can be swapped
   await player.enter(contest, picks);
   await openMyContests(app);
   await words(page, '已加入1场').waitFor();
-  await control.moveOn(contest.id as number);
+  await control.advanceContest(contest.id as number);
   const { sortedUserContestIds: [id] = [] } = await player.call<UserContestSearchDto>(
     'GET',
     '/v2/userContests/search?statuses=2&pageSize=9&pageNo=1',

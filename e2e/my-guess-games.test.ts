@@ -42,7 +42,7 @@ async function settleGame({ sandbox }: OpenedApp, id: number) {
   const player = await playerOf(sandbox.url, PLAYER);
   let status = (await player.call<GuessGameDto>('GET', `/v0/prediction/${id}`)).prediction?.status;
   while (status !== GuessGameStatus.RewardEnd) {
-    ({ status } = await controlOf(sandbox.url).movePredictionOn(id));
+    ({ status } = await controlOf(sandbox.url).advancePrediction(id));
   }
 }
 

@@ -131,7 +131,7 @@ test('every league has its schedule, and a late one never shows under another ta
   await words(page, /^周.$/).waitFor();
 
   const path = '/fantasy/api/v2/games/2/liveOrUpcoming';
-  await controlOf(app.sandbox.url).answer({ path, delay: 1000, times: 1 });
+  await controlOf(app.sandbox.url).stub({ path, delay: 1000, times: 1 });
   await tab(page, 'CBA').click();
   expect(await rows(page).count()).toBe(0);
   await tab(page, '英雄联盟').click();

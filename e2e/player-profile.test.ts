@@ -49,7 +49,7 @@ async function openByBanner(app: OpenedApp, param: object) {
     imageUrl: `${app.sandbox.url}/pictures/banners/guess.png`,
     appRoute: { route: 'Modal.PlayerProfileDialog', param },
   };
-  await controlOf(app.sandbox.url).answer({
+  await controlOf(app.sandbox.url).stub({
     path: '/appconfig/carousel/carousel.json',
     status: 200,
     body: JSON.stringify({ lobby: [banner] }),
@@ -205,7 +205,7 @@ test('a newcomer without games, picture or news has a profile that says so', asy
   const { page } = app;
   const control = controlOf(app.sandbox.url);
   const answer = (path: string, body: unknown) =>
-    control.answer({ path: FANTASY + path, status: 200, body: JSON.stringify(body) });
+    control.stub({ path: FANTASY + path, status: 200, body: JSON.stringify(body) });
   await answer('/v0/playerGames/1/search', []);
   await answer('/v0/news/1/search', []);
   const data = { position: 'C', customNameZhCn: '新秀', teamAlias: 'GS', teamAliasZhCn: '勇士' };
@@ -229,7 +229,7 @@ test('news go on to the next page while the window is not full', async () => {
   for (const ids of [[6], [1, 2, 3, 4, 5]]) {
     const news = ids.map(id => ({ uniqueId: id, title: `快讯${id}` }));
     const body = JSON.stringify(news);
-    await control.answer({ path: `${FANTASY}/v0/news/1/search`, status: 200, body, times: 1 });
+    await control.stub({ path: `${FANTASY}/v0/news/1/search`, status: 200, body, times: 1 });
   }
   await tab(app.page, '相关新闻').click();
   await words(app.page, '快讯1').waitFor();

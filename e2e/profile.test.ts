@@ -86,7 +86,7 @@ test('a friend is removed and added again from their profile', async () => {
   await button(page, '确定').click();
   await words(page, '已删除').waitFor();
 
-  await controlOf(app.sandbox.url).answer({
+  await controlOf(app.sandbox.url).stub({
     method: 'POST',
     path: '/uc/api/friendRequests',
     delay: 500,

@@ -30,7 +30,7 @@ test('on Android, WeChat Pay and Alipay recharge, and balance, bills and ledger 
   await openRecharge(page);
   await words(page, /^我的点券－$/).waitFor();
 
-  await control.answer({ path: ORDERS, delay: 500, times: 1 });
+  await control.stub({ path: ORDERS, delay: 500, times: 1 });
   await button(page, '去充值').dblclick();
   await button(page, '取消', true).click();
   await words(page, '支付取消').waitFor();
@@ -87,7 +87,7 @@ test('an Apple purchase is credited once, though its receipt is refused or its r
   await words(page, '已付款成功').waitFor();
   await balanceShown(page, 60);
 
-  await control.answer({ path: RECEIPTS, status: 400, message: '凭证校验失败', times: 1 });
+  await control.stub({ path: RECEIPTS, status: 400, message: '凭证校验失败', times: 1 });
   await payAndAnswer(page, '购买');
   await words(page, '充值中断。').waitFor();
   await button(page, RETRY).waitFor();

@@ -69,14 +69,14 @@ test('late answers and foreign pages are told, and nothing is called empty for t
   await signIn(page);
 
   const entries = '/fantasy/api/v2/userContests/search';
-  await control.answer({ path: entries, status: 200, body: '<html>Log in to our network</html>' });
+  await control.stub({ path: entries, status: 200, body: '<html>Log in to our network</html>' });
   await tab(page, '我的赛事').click();
   await words(page, /^请求失败，请重试$/).waitFor();
   expect(await words(page, '暂无未开始的比赛').count()).toBe(0);
   await app.shoot('service-foreign-page');
 
-  await control.answerAsUsual();
-  await control.answer({ path: '/fantasy/api/v1/clients/metadata', delay: 5_000 });
+  await control.clearStubs();
+  await control.stub({ path: '/fantasy/api/v1/clients/metadata', delay: 5_000 });
   await page.clock.install();
   await comeBack(page);
   await page.waitForTimeout(500);

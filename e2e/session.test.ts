@@ -23,7 +23,7 @@ test('a sign-out during a slow refresh leads to the guest page and opens no sign
   await label(page, 'acc-btn-quit').waitFor();
 
   const metadata = '/fantasy/api/v1/clients/metadata';
-  await controlOf(app.sandbox.url).answer({ path: metadata, delay: 20_000, times: 1 });
+  await controlOf(app.sandbox.url).stub({ path: metadata, delay: 20_000, times: 1 });
   await Promise.all([page.waitForRequest(`**${metadata}`), comeBack(page)]);
   await label(page, 'acc-btn-quit').click();
   await button(page, '确定').click();
@@ -39,7 +39,7 @@ test('a contest whose games are null opens like one without games', async () => 
   const { page } = app;
   await passIntro(page);
   const contest = await (await playerOf(app.sandbox.url)).find('巅峰锦标赛');
-  await controlOf(app.sandbox.url).answer({
+  await controlOf(app.sandbox.url).stub({
     path: `/fantasy/api/v0/contests/${contest.id}`,
     body: JSON.stringify({ ...contest, contestGames: null }),
   });

@@ -16,7 +16,7 @@ const LONGEST_TEXT = 500;
 const LARGEST_MESSAGE = 20_000_000;
 const MESSAGES_KEPT = 50;
 /** Whoever joins gets the history at once: big pictures leave it sooner. */
-const LETTERS_KEPT = 8_000_000;
+const CHARACTERS_KEPT = 8_000_000;
 const MINUTE = 60_000;
 const RECOVERY_TIME = 2 * MINUTE;
 const CHATTER_INTERVAL = 25_000;
@@ -60,7 +60,7 @@ export class Chat {
       // Whoever was away for a moment gets what was missed, not the history once more.
       connectionStateRecovery: { maxDisconnectionDuration: RECOVERY_TIME },
     });
-    this.io.on('connection', socket => this.welcome(socket));
+    this.io.on('connection', socket => this.handleConnection(socket));
     if (world.scene === 'demo')
       this.chatter = setInterval(() => this.chat(), CHATTER_INTERVAL).unref();
   }
@@ -70,7 +70,7 @@ export class Chat {
     return this.io.close();
   }
 
-  private welcome(socket: Socket): void {
+  private handleConnection(socket: Socket): void {
     const listen = (event: string, run: (content: unknown) => void) =>
       socket.on(event, content => {
         try {
@@ -86,12 +86,12 @@ export class Chat {
       const member = { room, user, origin: originOf(socket.request, '') };
       this.members.set(socket.id, member);
       // A client that reconnects names its last session, however old, and has the history already.
-      if (!socket.handshake.auth.pid) this.tell(socket.id, member, this.historyOf(room));
+      if (!socket.handshake.auth.pid) this.send(socket.id, member, this.historyOf(room));
     });
     listen('message', content => {
       const member = this.members.get(socket.id);
       if (!member) throw badRequest('请先进入聊天室');
-      this.spread(member.room, readMessage(content, member.user), member);
+      this.broadcast(member.room, readMessage(content, member.user), member);
       if (this.world.scene === 'demo') this.replyLater(member.room);
     });
     socket.on('disconnect', reason => {
@@ -112,17 +112,17 @@ export class Chat {
     return history;
   }
 
-  private spread(room: string, message: ChatMessage, sender?: Member): void {
+  private broadcast(room: string, message: ChatMessage, sender?: Member): void {
     const history = this.historyOf(room);
     history.push(message);
-    const letters = () => history.reduce((sum, { image = '' }) => sum + image.length, 0);
-    while (history.length > MESSAGES_KEPT || letters() > LETTERS_KEPT) history.shift();
+    const characters = () => history.reduce((sum, { image = '' }) => sum + image.length, 0);
+    while (history.length > MESSAGES_KEPT || characters() > CHARACTERS_KEPT) history.shift();
     for (const [id, member] of this.members) {
-      if (member.room === room && member !== sender) this.tell(id, member, message);
+      if (member.room === room && member !== sender) this.send(id, member, message);
     }
   }
 
-  private tell(id: string, { origin }: Member, content: ChatMessage | ChatMessage[]): void {
+  private send(id: string, { origin }: Member, content: ChatMessage | ChatMessage[]): void {
     const local = (message: ChatMessage): ChatMessage => {
       const { user, image } = message;
       return {
@@ -137,7 +137,7 @@ export class Chat {
 
   private replyLater(room: string): void {
     const line = replies[this.spoken % replies.length];
-    setTimeout(() => this.spread(room, this.lineOf({ text: line })), 2500).unref();
+    setTimeout(() => this.broadcast(room, this.lineOf({ text: line })), 2500).unref();
   }
 
   /** Keeps the rooms alive in which somebody is, with a line or an emoji. */
@@ -147,7 +147,7 @@ export class Chat {
         this.spoken % 3 === 0
           ? emojiPictures[this.spoken % emojiPictures.length]
           : { text: chatter[this.spoken % chatter.length] };
-      this.spread(room, this.lineOf(content));
+      this.broadcast(room, this.lineOf(content));
     }
   }
 

@@ -99,7 +99,7 @@ test('two who stake the same meet, and the better lineup takes the prize', async
   expect(Object.values<Loose>((await entries(user)).body.userContests)).toHaveLength(1);
   await stake(friend, 3);
   const [entry] = Object.values<Loose>((await entries(friend)).body.userContests);
-  for (let step = 0; step < 3; step++) await services.control.moveOn(entry.contestId);
+  for (let step = 0; step < 3; step++) await services.control.advanceContest(entry.contestId);
   const coins = await Promise.all(
     [user, friend].map(async person => (await person.info()).currentRedeemablePoint),
   );

@@ -41,7 +41,7 @@ test('from the entry to the prize, while the clock runs ahead', async () => {
   expect(upcoming.body.userContests[entryId].userLineupId).toBe(entered.body.id);
   expect(Object.keys(upcoming.body.userLineups[entered.body.id].lineupPositions)).toHaveLength(9);
 
-  await services.control.moveOn(contest.id as number);
+  await services.control.advanceContest(contest.id as number);
   const live = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
   expect(live.body.contest.status).toBe(ContestStatus.Live);
   // The app keeps the real time: for it the contest has just begun.
@@ -50,12 +50,12 @@ test('from the entry to the prize, while the clock runs ahead', async () => {
   expect(live.body.fantasyPoint).toBeGreaterThan(0);
   expect(live.body.awardedPoint).toBeUndefined();
 
-  await services.control.moveOn(contest.id as number);
+  await services.control.advanceContest(contest.id as number);
   const settling = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
   expect(settling.body.contest.status).toBe(ContestStatus.Completed);
   expect(settling.body.awardedPoint).toBeUndefined();
 
-  await services.control.moveOn(contest.id as number);
+  await services.control.advanceContest(contest.id as number);
   const settled = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
   const prizes = settled.body.opponents.map((row: { awardedPoint: number }) => row.awardedPoint);
   const payouts = contest.prizePayouts?.reduce((sum, { amount = 0 }) => sum + amount, 0);
@@ -108,7 +108,7 @@ test('a contest that too few want is called off, and its fee comes back', async 
   const contest = await find({ name: '冷门双倍赛' });
   await user.enter(contest.id as number, await services.draft(contest));
   expect((await user.info()).currentPoint).toBe(60);
-  await services.control.moveOn(contest.id as number);
+  await services.control.advanceContest(contest.id as number);
   expect((await user.contest(contest.id as number)).status).toBe(ContestStatus.Canceled);
   expect((await user.info()).currentPoint).toBe(100);
   const ledger = await user.call('GET', '/auth/api/userPointLogs/search?pageNo=1&pageSize=10');
@@ -129,7 +129,7 @@ test('a lineup may change until the start, and afterwards only where its games h
   const [place] = Object.keys(other);
   expect(saved.body[0].lineupPositions[place].playerUniqueId).toBe(other[place].playerUniqueId);
 
-  await services.control.moveOn(contest.id as number);
+  await services.control.advanceContest(contest.id as number);
   expect((await user.call('PUT', path, { lineupPositions: picks })).status).toBe(400);
   const late = `/fantasy/api/v0/userLineups/lateSwap/${body.id}`;
   const now = (await user.call('GET', `/fantasy/api/v0/userLineups/${contest.gamesGroupingId}`))

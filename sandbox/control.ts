@@ -1,9 +1,9 @@
 import { ContestType } from '@/foundation/codes/contests';
-import type { PreparedAnswer } from './core/answers';
 import { HOUR, MINUTE } from './core/clock';
-import { optionalWhole, text, whole } from './core/input';
+import { integer, optionalInteger, text } from './core/input';
 import { badRequest, forbidden, found } from './core/problem';
 import { type Call, route, under } from './core/router';
+import type { Stub } from './core/stubs';
 import { rechargeActivity } from './data/activities';
 import { leagueOf } from './routes/games';
 import { type Contest, SETTLING_TIME } from './world/contests';
@@ -11,7 +11,7 @@ import { answerId } from './world/guessGame';
 import type { World } from './world/world';
 
 const contestOf = ({ world, params }: Call): Contest =>
-  found(world.contests.find(whole(params.id, 'id')), '竞赛不存在');
+  found(world.contests.find(integer(params.id, 'id')), '竞赛不存在');
 
 const userOf = (world: World, value: unknown) => found(world.accounts.byPhone(value), '用户不存在');
 
@@ -22,7 +22,7 @@ function nextMoment({ slate, state }: Contest, now: number): number | undefined 
 }
 
 /** Games are shared by many contests, so the whole world moves on with the one. */
-function moveOn(call: Call) {
+function advanceContest(call: Call) {
   const { world } = call;
   const contest = contestOf(call);
   const now = world.clock.now();
@@ -35,9 +35,9 @@ function moveOn(call: Call) {
   return { state: contest.state, skipped: next - now + since };
 }
 
-const predictionOf = ({ world, params }: Call) => world.predictions.find(whole(params.id, 'id'));
+const predictionOf = ({ world, params }: Call) => world.predictions.find(integer(params.id, 'id'));
 
-function movePredictionOn(call: Call) {
+function advancePrediction(call: Call) {
   const { world } = call;
   const prediction = predictionOf(call);
   const now = world.clock.now();
@@ -48,8 +48,8 @@ function movePredictionOn(call: Call) {
   return { status: world.predictions.status(prediction, world.clock.now()) };
 }
 
-function moveLottoOn({ world, params }: Call) {
-  const lotto = world.lottos.find(whole(params.id, 'id'));
+function advanceLotto({ world, params }: Call) {
+  const lotto = world.lottos.find(integer(params.id, 'id'));
   const now = world.clock.now();
   const next = world.lottos.nextMoment(lotto, now);
   if (next === undefined) throw badRequest('The period is over');
@@ -64,14 +64,14 @@ function rightAnswers(call: Call) {
 }
 
 function copyPrediction(call: Call) {
-  const count = whole(call.body.count, 'count', 1, 1000);
+  const count = integer(call.body.count, 'count', 1, 1000);
   const original = predictionOf(call);
   return { ids: Array.from({ length: count }, () => call.world.predictions.open(original).id) };
 }
 
-function prepareAnswer({ world, body }: Call) {
-  const number = (name: string) => optionalWhole(body[name], name);
-  const answer: PreparedAnswer = {
+function addStub({ world, body }: Call) {
+  const number = (name: string) => optionalInteger(body[name], name);
+  const stub: Stub = {
     path: text(body.path, 'path', { max: 1000 }),
     method: body.method === undefined ? undefined : text(body.method, 'method').toUpperCase(),
     status: number('status'),
@@ -81,12 +81,12 @@ function prepareAnswer({ world, body }: Call) {
     delay: number('delay'),
     times: number('times'),
   };
-  world.answers.prepare(answer);
+  world.stubs.add(stub);
 }
 
 function setTokens({ world: { tokens }, body }: Call) {
   for (const kind of ['user', 'service'] as const) {
-    const seconds = optionalWhole(body[`${kind}Seconds`], `${kind}Seconds`);
+    const seconds = optionalInteger(body[`${kind}Seconds`], `${kind}Seconds`);
     if (seconds !== undefined) tokens.lifetime[kind] = seconds * 1000;
   }
   if (body.refuseRefresh !== undefined) tokens.refuseRefresh = Boolean(body.refuseRefresh);
@@ -96,13 +96,13 @@ function setTokens({ world: { tokens }, body }: Call) {
 function setBalance({ world, params, body }: Call) {
   const user = userOf(world, params.phone);
   for (const currency of ['tickets', 'coins', 'coupons'] as const) {
-    user[currency] = optionalWhole(body[currency], currency) ?? user[currency];
+    user[currency] = optionalInteger(body[currency], currency) ?? user[currency];
   }
 }
 
 function addContests({ world, body }: Call) {
   const [slate] = world.slates.upcoming(leagueOf(body.sportsId), world.clock.now());
-  const count = whole(body.count, 'count', 1, 5000);
+  const count = integer(body.count, 'count', 1, 5000);
   const ids = Array.from({ length: count }, (_, i) => {
     const contest = world.contests.open(
       found(slate, 'No slate is open'),
@@ -135,16 +135,16 @@ export const controlRoutes = under('/_control', [
     ahead: world.clock.now() - Date.now(),
   })),
   route('POST', '/clock', 'none', ({ world, body }) => {
-    world.clock.skip(whole(body.skip, 'skip'));
+    world.clock.skip(integer(body.skip, 'skip'));
     world.catchUp();
   }),
   route('POST', '/contests', 'none', addContests),
-  route('POST', '/contests/:id/next', 'none', moveOn),
+  route('POST', '/contests/:id/next', 'none', advanceContest),
   route('POST', '/contests/:id/cancel', 'none', call =>
     call.world.entries.cancel(contestOf(call), call.world.clock.now()),
   ),
   route('POST', '/matches/:id/begin', 'none', ({ world, params }) => {
-    const match = found(world.matchmaking.find(whole(params.id, 'id')), '匹配已结束');
+    const match = found(world.matchmaking.find(integer(params.id, 'id')), '匹配已结束');
     return { contestId: world.matchmaking.begin(match)?.id };
   }),
   route('POST', '/tokens', 'none', setTokens),
@@ -166,21 +166,21 @@ export const controlRoutes = under('/_control', [
   route('POST', '/payments', 'none', ({ world, body }) => {
     world.orders.paymentsFail = Boolean(body.fail);
   }),
-  route('POST', '/lottos/:id/next', 'none', moveLottoOn),
+  route('POST', '/lottos/:id/next', 'none', advanceLotto),
   route('POST', '/lottos/:id/best', 'none', ({ world, params, body }) => {
-    const lineup = found(world.lineups.find(whole(body.lineupId, 'lineupId')), '阵容不存在');
-    world.lottos.find(whole(params.id, 'id')).best = lineup.picks;
+    const lineup = found(world.lineups.find(integer(body.lineupId, 'lineupId')), '阵容不存在');
+    world.lottos.find(integer(params.id, 'id')).best = lineup.picks;
   }),
   route('POST', '/predictions/:id/cancel', 'none', call =>
     call.world.predictions.cancel(predictionOf(call), String(call.body.reason ?? '比赛延期')),
   ),
-  route('POST', '/predictions/:id/next', 'none', movePredictionOn),
+  route('POST', '/predictions/:id/next', 'none', advancePrediction),
   route('GET', '/predictions/:id/answers', 'none', rightAnswers),
   route('POST', '/predictions/:id/copies', 'none', copyPrediction),
-  route('POST', '/answers', 'none', prepareAnswer),
-  route('DELETE', '/answers', 'none', ({ world }) => world.answers.forget()),
+  route('POST', '/stubs', 'none', addStub),
+  route('DELETE', '/stubs', 'none', ({ world }) => world.stubs.clear()),
   route('GET', '/feedbacks', 'none', ({ world }) => world.feedbacks),
-  route('GET', '/requests', 'none', ({ world }) => world.answers.received),
+  route('GET', '/requests', 'none', ({ world }) => world.stubs.received),
   route('POST', '/users/:phone', 'none', setBalance),
   route('POST', '/users/:phone/tokens', 'none', ({ world, params }) =>
     world.tokens.forUser(userOf(world, params.phone).id),

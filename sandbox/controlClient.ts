@@ -1,4 +1,4 @@
-import type { PreparedAnswer, ReceivedRequest } from './core/answers';
+import type { ReceivedRequest, Stub } from './core/stubs';
 
 type Balance = { tickets?: number; coins?: number; coupons?: number };
 
@@ -36,7 +36,7 @@ export function controlOf(url: string) {
     /** Lets so many minutes pass at once. */
     skipMinutes: (minutes: number) => post('/clock', { skip: Math.round(minutes * MINUTE) }),
     /** Brings a contest to its next state: live, completed, settled. */
-    moveOn: (contestId: number) =>
+    advanceContest: (contestId: number) =>
       post<{ state: string; skipped: number }>(`/contests/${contestId}/next`),
     cancelContest: (contestId: number) => post(`/contests/${contestId}/cancel`),
     addContests: (sportsId: number, count: number) =>
@@ -46,12 +46,12 @@ export function controlOf(url: string) {
     /** Whether wallets fail from now on. */
     failPayments: (fail: boolean) => post('/payments', { fail }),
     /** Brings a lottery period to its next `LottoStatus`; three steps settle an open one. */
-    moveLottoOn: (lottoId: number) => post<{ status: number }>(`/lottos/${lottoId}/next`),
+    advanceLotto: (lottoId: number) => post<{ status: number }>(`/lottos/${lottoId}/next`),
     /** Makes a saved lineup the best one of a lottery period. */
-    letWinLotto: (lottoId: number, lineupId: number) =>
+    setBestLottoLineup: (lottoId: number, lineupId: number) =>
       post(`/lottos/${lottoId}/best`, { lineupId }),
     /** Brings a guess game to its next `GuessGameStatus`; five steps settle an open one. */
-    movePredictionOn: (predictionId: number) =>
+    advancePrediction: (predictionId: number) =>
       post<{ status: number }>(`/predictions/${predictionId}/next`),
     /** For each question, the id of the answer that will turn out right. */
     rightAnswers: (predictionId: number) =>
@@ -63,8 +63,8 @@ export function controlOf(url: string) {
     expireTokens: (kind: 'service' | 'user' | 'refresh') => post('/tokens/expire', { kind }),
     setTokens: (settings: TokenSettings) => post('/tokens', settings),
     /** Has the next requests of a path answered in another way, or later. */
-    answer: (answer: PreparedAnswer) => post('/answers', answer),
-    answerAsUsual: () => send('DELETE', '/answers'),
+    stub: (stub: Stub) => post('/stubs', stub),
+    clearStubs: () => send('DELETE', '/stubs'),
     /** Lays changes over the base configuration; null takes a key away. */
     changeConfig: (change: object) => post('/config', change),
     restoreConfig: () => send('DELETE', '/config'),

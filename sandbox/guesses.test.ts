@@ -86,9 +86,9 @@ test('the control moves a guess game through its statuses one by one', async () 
   const { id } = await open({ category: GuessGameCategory.Team });
   const { ClosedForEntry, Started, Calculating, Rewarding, RewardEnd } = GuessGameStatus;
   for (const status of [ClosedForEntry, Started, Calculating, Rewarding, RewardEnd]) {
-    expect(await services.control.movePredictionOn(id)).toEqual({ status });
+    expect(await services.control.advancePrediction(id)).toEqual({ status });
   }
-  await expect(services.control.movePredictionOn(id)).rejects.toThrow('over');
+  await expect(services.control.advancePrediction(id)).rejects.toThrow('over');
 });
 
 test('a game that is called off gives everything back', async () => {
@@ -116,7 +116,7 @@ test('the lottery wants a lineup, takes its fee once, and pays the best one', as
   expect(answers.filter(({ status }) => status === 200)).toHaveLength(1);
   expect((await user.info()).currentPoint).toBe(before - lotto.entryFee);
 
-  await services.control.letWinLotto(lotto.id, lineup.body.id);
+  await services.control.setBestLottoLineup(lotto.id, lineup.body.id);
   await skipTo(lotto.startTime);
   await services.control.skipMinutes(24 * 60);
   const { body } = await user.call('GET', `/fantasy/api/v0/lottos/${lotto.id}`);

@@ -4,13 +4,13 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Chat } from './chat';
 import { controlRoutes } from './control';
 import {
-  answerPreflight,
-  isFromHere,
-  openToBrowsers,
+  allowAnyOrigin,
+  isLocalRequest,
   originOf,
   readBody,
   readQuery,
   send,
+  sendPreflight,
   sendProblem,
   sendText,
 } from './core/http';
@@ -46,7 +46,7 @@ export async function startSandbox({
   host = '127.0.0.1',
 }: SandboxOptions = {}): Promise<Sandbox> {
   const world = new World(seed, scene);
-  const server = createServer((request, response) => void answer(world, request, response));
+  const server = createServer((request, response) => void handleRequest(world, request, response));
   const chat = new Chat(server, world);
   const taken = await listen(server, port, host);
   return {
@@ -74,17 +74,17 @@ async function listen(server: Server, wanted: number, host: string): Promise<num
   }
 }
 
-async function answer(
+async function handleRequest(
   world: World,
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
   const [path, ...rest] = (request.url ?? '/').split('?');
   const isControl = control.knows(path);
-  if (isControl && !isFromHere(request)) return sendProblem(response, forbidden());
+  if (isControl && !isLocalRequest(request)) return sendProblem(response, forbidden());
   if (!isControl) {
-    openToBrowsers(response);
-    if (request.method === 'OPTIONS') return answerPreflight(request, response);
+    allowAnyOrigin(response);
+    if (request.method === 'OPTIONS') return sendPreflight(request, response);
   }
   const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
   const received = { method, path, query: rest.join('?'), body: undefined as unknown, status: 200 };
@@ -92,12 +92,11 @@ async function answer(
   try {
     const body = await readBody(request);
     received.body = { ...body, password: undefined };
-    const prepared = isControl ? undefined : world.answers.take(method, path);
-    if (prepared?.delay) await wait(prepared.delay, undefined, { ref: false });
-    if (prepared?.body !== undefined)
-      return sendText(response, prepared.status ?? 200, prepared.body);
-    if (prepared?.status) {
-      throw new Problem(prepared.status, prepared.message ?? '系统繁忙', prepared.code);
+    const stub = isControl ? undefined : world.stubs.take(method, path);
+    if (stub?.delay) await wait(stub.delay, undefined, { ref: false });
+    if (stub?.body !== undefined) return sendText(response, stub.status ?? 200, stub.body);
+    if (stub?.status) {
+      throw new Problem(stub.status, stub.message ?? '系统繁忙', stub.code);
     }
     const { route, params } = (isControl ? control : services).find(method, path);
     world.catchUp();
@@ -114,7 +113,7 @@ async function answer(
     received.status = problem.status;
     sendProblem(response, problem);
   } finally {
-    if (!isControl) world.answers.log({ ...received, userId });
+    if (!isControl) world.stubs.log({ ...received, userId });
   }
 }
 

@@ -36,7 +36,7 @@ export const openLink = ({ page, url }: Pick<OpenedApp, 'page' | 'url'>, route: 
 
 /** The day's sign-in brings nothing then, and no dialog comes up after signing in. */
 export const withoutDailyReward = ({ sandbox }: OpenedApp) =>
-  controlOf(sandbox.url).answer({ path: '/auth/api/users/signin', status: 200, body: '{}' });
+  controlOf(sandbox.url).stub({ path: '/auth/api/users/signin', status: 200, body: '{}' });
 
 /** Fills in the sign-in dialog that is open or about to. */
 export async function answerSignIn(page: Page, phone: string = people.demo) {

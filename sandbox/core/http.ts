@@ -28,7 +28,7 @@ export class Published {
 }
 
 /** Lets pages of any origin read the response. */
-export function openToBrowsers(response: ServerResponse): void {
+export function allowAnyOrigin(response: ServerResponse): void {
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader(
     'access-control-expose-headers',
@@ -43,7 +43,10 @@ const LOCAL_HOST = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/i;
  * Whether this machine sent the request, and no foreign page in its browser did. Such a page shows
  * in `Origin`, or in `Host` when its name was made to resolve to this machine.
  */
-export function isFromHere({ socket, headers: { host = '', origin } }: IncomingMessage): boolean {
+export function isLocalRequest({
+  socket,
+  headers: { host = '', origin },
+}: IncomingMessage): boolean {
   return (
     LOOPBACK_ADDRESS.test(socket.remoteAddress ?? '') &&
     LOCAL_HOST.test(host) &&
@@ -51,7 +54,7 @@ export function isFromHere({ socket, headers: { host = '', origin } }: IncomingM
   );
 }
 
-export function answerPreflight(request: IncomingMessage, response: ServerResponse): void {
+export function sendPreflight(request: IncomingMessage, response: ServerResponse): void {
   response.writeHead(204, {
     'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
     'access-control-allow-headers':

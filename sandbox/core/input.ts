@@ -5,7 +5,7 @@ export type Fields = Record<string, unknown>;
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /** A whole number, also when it comes as a text. */
-export function whole(
+export function integer(
   value: unknown,
   name: string,
   low = 0,
@@ -19,8 +19,8 @@ export function whole(
   return number;
 }
 
-export function optionalWhole(value: unknown, name: string): number | undefined {
-  return isEmpty(value) ? undefined : whole(value, name);
+export function optionalInteger(value: unknown, name: string): number | undefined {
+  return isEmpty(value) ? undefined : integer(value, name);
 }
 
 /** A text within its length; spaces around it don't count. */
@@ -54,7 +54,7 @@ export function list(value: unknown, name: string, max = 10_000): unknown[] {
 /** The numbers of a list with commas between them, as queries carry it. */
 export function numbers(value: string | undefined, name: string): number[] {
   if (isEmpty(value)) return [];
-  return (value as string).split(',').map(part => whole(part.trim(), name));
+  return (value as string).split(',').map(part => integer(part.trim(), name));
 }
 
 /** Phone numbers and codes often arrive as numbers, without their leading zeros. */

@@ -1,11 +1,14 @@
-import { optionalWhole } from './input';
+import { optionalInteger } from './input';
 
 type Paged = { query: Record<string, string>; headers: Record<string, string> };
 
 /** The page that the caller asks for; the header tells how many rows there are in all. */
 export function pageOf<T>({ query, headers }: Paged, rows: readonly T[], usualSize = 20): T[] {
   headers['x-total-count'] = String(rows.length);
-  const size = Math.min(Math.max(optionalWhole(query.pageSize, 'pageSize') || usualSize, 1), 1000);
-  const page = Math.max(optionalWhole(query.pageNo, 'pageNo') ?? 1, 1);
+  const size = Math.min(
+    Math.max(optionalInteger(query.pageSize, 'pageSize') || usualSize, 1),
+    1000,
+  );
+  const page = Math.max(optionalInteger(query.pageNo, 'pageNo') ?? 1, 1);
   return rows.slice((page - 1) * size, page * size);
 }

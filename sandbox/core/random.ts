@@ -15,7 +15,7 @@ export class Random {
   }
 
   /** A whole number from low to high, both included. */
-  whole(low: number, high: number): number {
+  integer(low: number, high: number): number {
     return low + Math.floor(this.next() * (high - low + 1));
   }
 

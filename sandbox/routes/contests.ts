@@ -1,6 +1,6 @@
 import { CustomizeType } from '@/foundation/codes/contests';
 import type { CustomContestListDto, CustomContestsSummaryDto } from '@/foundation/records';
-import { numbers, optionalWhole, whole } from '../core/input';
+import { integer, numbers, optionalInteger } from '../core/input';
 import { badRequest, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
 import { contestTags } from '../data/tags';
@@ -12,9 +12,9 @@ import type { World } from '../world/world';
 import { leagueOf, playersOf } from './games';
 
 const contestOf = (world: World, id: unknown): Contest =>
-  found(world.contests.find(whole(id, 'id')), '竞赛不存在');
+  found(world.contests.find(integer(id, 'id')), '竞赛不存在');
 
-/** The first tab holds everything that the operator opens, or some of it would be under none. */
+/** The first tab holds everything that the operator matchesPassword, or some of it would be under none. */
 const isUnder = ({ tags, customize }: Contest, tag: number) =>
   tag === contestTags.official.id
     ? customize === CustomizeType.NotCustom
@@ -22,7 +22,7 @@ const isUnder = ({ tags, customize }: Contest, tag: number) =>
 
 function joinable({ world, params, query, user }: Call) {
   const sportsId = leagueOf(params.sportsId);
-  const tag = optionalWhole(query.tagId, 'tagId');
+  const tag = optionalInteger(query.tagId, 'tagId');
   const kinds = numbers(query.customizeTypes, 'customizeTypes');
   const wanted = kinds.length ? kinds : [CustomizeType.NotCustom, CustomizeType.CustomPublic];
   return world.contests
@@ -34,7 +34,7 @@ function joinable({ world, params, query, user }: Call) {
 }
 
 function joinableOnSlate({ world, params, user }: Call<'user'>) {
-  const slateId = whole(params.gamesGroupingId, 'gamesGroupingId');
+  const slateId = integer(params.gamesGroupingId, 'gamesGroupingId');
   return world.contests
     .joinable(world.clock.now(), user)
     .filter(({ slate, customize }) => slate.id === slateId && customize === CustomizeType.NotCustom)
@@ -42,7 +42,7 @@ function joinableOnSlate({ world, params, user }: Call<'user'>) {
 }
 
 function ownRooms({ world, query, user }: Call): Contest[] {
-  const kind = optionalWhole(query.customizeType, 'customizeType') ?? CustomizeType.CustomPrivate;
+  const kind = optionalInteger(query.customizeType, 'customizeType') ?? CustomizeType.CustomPrivate;
   const leagues = numbers(query.sportsTypes, 'sportsTypes');
   return world.contests
     .joinable(world.clock.now(), user)

@@ -1,27 +1,27 @@
 import { UserPermissions } from '@/foundation/codes/account';
-import { type Fields, list, optionalWhole, record, records, text, whole } from '../core/input';
+import { type Fields, integer, list, optionalInteger, record, records, text } from '../core/input';
 import { badRequest, forbidden, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
 import type { User } from '../world/accounts';
 import { forumTags } from '../world/forum';
 import { readRichText } from '../world/richText';
 
-export function demand(user: User, permission: UserPermissions): void {
+export function requirePermission(user: User, permission: UserPermissions): void {
   if (!user.authorities.includes(permission)) throw forbidden();
 }
 
 /** Sections that the configuration lacks leave empty places in the list. */
 const tagIds = (value = ''): number[] =>
-  value.split(',').flatMap(part => (part.trim() ? whole(part.trim(), 'tagIds') : []));
+  value.split(',').flatMap(part => (part.trim() ? integer(part.trim(), 'tagIds') : []));
 
 function readTags(value: unknown): number[] {
-  const ids = list(value ?? [], 'tagIds', 20).map(id => whole(id, 'tagIds'));
+  const ids = list(value ?? [], 'tagIds', 20).map(id => integer(id, 'tagIds'));
   if (ids.some(id => !forumTags[id])) throw badRequest('标签不存在');
   return [...new Set(ids)];
 }
 
 function createPost({ world, user, body }: Call<'user'>) {
-  demand(user, UserPermissions.ForumCreatePost);
+  requirePermission(user, UserPermissions.ForumCreatePost);
   const title = text(body.title, 'title', { max: 40 });
   const parts = records(record(body.body, 'body').content, 'content');
   const html = parts.map((part: Fields) =>
@@ -49,7 +49,7 @@ function reply({ world, user, params, body }: Call<'user'>) {
 }
 
 const moderated = (change: (call: Call<'user'>) => void) => (call: Call<'user'>) => {
-  demand(call.user, UserPermissions.ForumAdministration);
+  requirePermission(call.user, UserPermissions.ForumAdministration);
   change(call);
 };
 
@@ -58,7 +58,7 @@ export const forumRoutes = under('/community/api', [
     entries: world.forum.page(
       tagIds(query.includingAllTagIds),
       tagIds(query.excludingAnyTagIds),
-      optionalWhole(query.orderBy, 'orderBy'),
+      optionalInteger(query.orderBy, 'orderBy'),
       query.loadMoreToken,
     ),
   })),

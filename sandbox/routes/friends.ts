@@ -5,7 +5,7 @@ import type {
   FriendRequestDto,
   FriendsDto,
 } from '@/foundation/records';
-import { list, text, whole } from '../core/input';
+import { integer, list, text } from '../core/input';
 import { pageOf } from '../core/paging';
 import { found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -27,8 +27,11 @@ function requests({ world, user }: Call<'user'>): FriendRequestDto[] {
 }
 
 function ask({ world, user, body }: Call<'user'>) {
-  const other = found(world.accounts.find(whole(body.targetUserId, 'targetUserId')), '用户不存在');
-  const id = world.friends.ask(user, other, whole(body.sourceType ?? 3, 'sourceType', 1, 3));
+  const other = found(
+    world.accounts.find(integer(body.targetUserId, 'targetUserId')),
+    '用户不存在',
+  );
+  const id = world.friends.ask(user, other, integer(body.sourceType ?? 3, 'sourceType', 1, 3));
   return { relationStatus: { id } };
 }
 
@@ -58,15 +61,18 @@ export const friendRoutes = [
       }),
     ),
     route('DELETE', '/friends/:id', 'user', ({ world, user, params }) =>
-      world.friends.part(user, found(world.accounts.find(whole(params.id, 'id')), '用户不存在')),
+      world.friends.unfriend(
+        user,
+        found(world.accounts.find(integer(params.id, 'id')), '用户不存在'),
+      ),
     ),
     route('GET', '/friendRequests', 'user', requests),
     route('POST', '/friendRequests', 'user', ask),
     route('POST', '/friendRequests/:id', 'user', ({ world, user, params, body }) => {
-      world.friends.answer(
+      world.friends.respond(
         user,
-        whole(params.id, 'id', -1),
-        whole(body.requestStatus, 'requestStatus', 2, 3),
+        integer(params.id, 'id', -1),
+        integer(body.requestStatus, 'requestStatus', 2, 3),
       );
       return { result: world.friends.pendingCount(user) };
     }),

@@ -4,7 +4,7 @@ import type {
   SportsGroupingSummaryDto,
 } from '@/foundation/records';
 import { DAY, HOUR } from '../core/clock';
-import { optionalWhole, whole } from '../core/input';
+import { integer, optionalInteger } from '../core/input';
 import { pageOf } from '../core/paging';
 import { badRequest, found, notFound } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -19,7 +19,7 @@ import type { Slate } from '../world/slates';
 import type { World } from '../world/world';
 
 export function leagueOf(value: unknown): number {
-  const sportsId = whole(value, 'sportsId');
+  const sportsId = integer(value, 'sportsId');
   if (!allLeagues.includes(sportsId)) throw notFound('赛事类型不存在');
   return sportsId;
 }
@@ -27,9 +27,9 @@ export function leagueOf(value: unknown): number {
 /** League requests name their own window; the request for all leagues leaves it to us. */
 function schedule({ world, query }: Call, leagues: number[], days: number, hours: number) {
   const time = world.clock.fromApp(query.suggestedTime) ?? world.clock.now();
-  const ahead = optionalWhole(query.suggestedDaysInAdvance, 'suggestedDaysInAdvance') ?? days;
+  const ahead = optionalInteger(query.suggestedDaysInAdvance, 'suggestedDaysInAdvance') ?? days;
   const back =
-    optionalWhole(query.suggestedHoursBeforeCurrentTime, 'suggestedHoursBeforeCurrentTime') ??
+    optionalInteger(query.suggestedHoursBeforeCurrentTime, 'suggestedHoursBeforeCurrentTime') ??
     hours;
   if (ahead > 60 || back > 60 * 24) throw badRequest('时间范围过大');
   return leagues
@@ -110,7 +110,7 @@ export const gameRoutes = under('/fantasy/api', [
   route('GET', '/v0/games/:sportsId/usable/grouping', 'either', groupings),
   route('GET', '/v0/games/:sportsId/usable/grouping/matchup', 'either', groupings),
   route('GET', '/v0/playerGames/:gamesGroupingId', 'service', ({ world, params, query }) => {
-    const id = whole(params.gamesGroupingId, 'gamesGroupingId');
+    const id = integer(params.gamesGroupingId, 'gamesGroupingId');
     return playersOf(world, found(world.slates.find(id), '场次不存在'), query);
   }),
   route('GET', '/v0/playerGames/:sportsId/search', 'service', gameLog),

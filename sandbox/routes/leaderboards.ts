@@ -5,7 +5,7 @@ import type {
   MyRankingDto,
   RankingListFile,
 } from '@/foundation/records';
-import { whole } from '../core/input';
+import { integer } from '../core/input';
 import { found, notFound } from '../core/problem';
 import { Random } from '../core/random';
 import { type Call, route } from '../core/router';
@@ -50,8 +50,8 @@ type Place = { user: User; rankingPosition: number; score: number; qualifyingDay
 /** A challenger's counts; the score is their weighted average. Real users do well enough to be listed. */
 function countsOf(world: World, user: User, sport: number, time: number) {
   const random = new Random(world.seed, 'challenge', user.id, sport, time);
-  const plain = random.whole(1, user.invented ? 12 : 4);
-  const [rewarded, won] = [random.whole(user.invented ? 0 : 4, 8), random.whole(0, 3)];
+  const plain = random.integer(1, user.invented ? 12 : 4);
+  const [rewarded, won] = [random.integer(user.invented ? 0 : 4, 8), random.integer(0, 3)];
   return {
     numJoinedExcludeRewards: plain,
     numJoinedWithRewards: rewarded,
@@ -67,7 +67,7 @@ function boardOf(world: World, board: number, sport: number, time: number): Plac
   const random = new Random(world.seed, 'board', board, sport, time);
   const real = [...world.accounts.all].filter(user => !user.invented && user.phone);
   const users = random.shuffle(world.accounts.invented).slice(0, 140);
-  for (const user of real) users.splice(random.whole(0, 130), 0, user);
+  for (const user of real) users.splice(random.integer(0, 130), 0, user);
   const isChallenge = board === boards.CtScoreAvg.code;
   return users
     .map((user, index) => ({
@@ -85,7 +85,7 @@ function boardOf(world: World, board: number, sport: number, time: number): Plac
 }
 
 const codeOf = (table: Record<string, number>, value: unknown, name: string): number => {
-  const code = whole(value, name);
+  const code = integer(value, name);
   if (!Object.values(table).includes(code)) throw notFound('榜单不存在');
   return code;
 };
@@ -112,7 +112,7 @@ function rankingFile({ world, params }: Call): RankingListFile {
 function myRanking({ world, params, user }: Call<'user'>): MyRankingDto {
   const sport = codeOf(sports, params.sport, 'sportCategory');
   const time = codeOf(times, params.time, 'timeCategory');
-  const board = boardOf(world, whole(params.board, 'rankingCategory'), sport, time);
+  const board = boardOf(world, integer(params.board, 'rankingCategory'), sport, time);
   const place = board.find(entry => entry.user === user);
   return {
     hasKnownRankingPosition: place !== undefined,
@@ -143,7 +143,7 @@ function compare({ world, params, query, user }: Call<'user'>): CelebChallengerD
   const sport = codeOf(sports, params.sport, 'sportCategory');
   const time = codeOf(times, params.time, 'timeCategory');
   const opponent = found(
-    world.accounts.find(whole(query.opponentUserId, 'opponentUserId')),
+    world.accounts.find(integer(query.opponentUserId, 'opponentUserId')),
     '用户不存在',
   );
   return {

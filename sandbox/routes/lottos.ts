@@ -1,7 +1,7 @@
 import { LottoStatus } from '@/foundation/codes/account';
 import { ContestRewardType } from '@/foundation/codes/contests';
 import type { LottoDto, LottosDto } from '@/foundation/records';
-import { numbers, whole } from '../core/input';
+import { integer, numbers } from '../core/input';
 import { pageOf } from '../core/paging';
 import { type Call, route, under } from '../core/router';
 import { lineupView, rewardTypes } from '../views/contests';
@@ -58,10 +58,10 @@ function search(call: Call<'user'>): LottosDto {
 export const lottoRoutes = under('/fantasy/api/v0', [
   route('GET', '/lottos/search', 'user', search),
   route('GET', '/lottos/:id', 'user', ({ world, user, params }) =>
-    lottoView(world, world.lottos.find(whole(params.id, 'id')), user),
+    lottoView(world, world.lottos.find(integer(params.id, 'id')), user),
   ),
   route('POST', '/userLottos', 'user', ({ world, user, body }) => {
-    const lotto = world.lottos.find(whole(body.lottoId, 'lottoId'));
+    const lotto = world.lottos.find(integer(body.lottoId, 'lottoId'));
     world.lottos.enter(user, lotto);
     return { lottoId: lotto.id };
   }),

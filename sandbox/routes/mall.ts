@@ -6,7 +6,7 @@ import type {
   PurchaseOrderDto,
 } from '@/foundation/records';
 import { HOST } from '../core/http';
-import { numbers, text, whole } from '../core/input';
+import { integer, numbers, text } from '../core/input';
 import { pageOf } from '../core/paging';
 import { found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -28,7 +28,7 @@ const statusNames: Record<number, string> = {
 const MALL = 1;
 
 function profile({ world, params }: Call): PointMallProfileDto {
-  const id = whole(params.id, 'id');
+  const id = integer(params.id, 'id');
   if (id !== MALL) {
     const items = found(ticketPackages[id], '商城不存在');
     return { sections: [{ id: 1, title: '充值', items }] };
@@ -76,18 +76,21 @@ function paymentParams({ id, payment, price }: Order): string {
 }
 
 function buy({ world, user, body }: Call<'user'>): PurchaseOrderDto {
-  const payment = whole(body.paymentOption, 'paymentOption', 1, 10) as PaymentType;
-  const order = world.orders.buy(user, whole(body.itemId, 'itemId'), payment);
+  const payment = integer(body.paymentOption, 'paymentOption', 1, 10) as PaymentType;
+  const order = world.orders.buy(user, integer(body.itemId, 'itemId'), payment);
   return { ...orderView(world, order), paymentParams: paymentParams(order) };
 }
 
 function buyWithReceipt({ world, user, body }: Call<'user'>): PurchaseOrderDto {
   const receipt = text(body.iapReceiptInBase64, 'iapReceiptInBase64', { max: 5_000_000 });
-  return orderView(world, world.orders.buyWithReceipt(user, whole(body.itemId, 'itemId'), receipt));
+  return orderView(
+    world,
+    world.orders.buyWithReceipt(user, integer(body.itemId, 'itemId'), receipt),
+  );
 }
 
 function paymentStatus({ world, user, params }: Call<'user'>): PurchaseOrderDto {
-  const order = found(world.orders.find(user, whole(params.id, 'id')), '订单不存在');
+  const order = found(world.orders.find(user, integer(params.id, 'id')), '订单不存在');
   return orderView(world, order);
 }
 
@@ -99,8 +102,8 @@ function history(call: Call<'user'>): PurchaseOrderDto[] {
 }
 
 function lastDetails({ world, user, params }: Call<'user'>): PurchaseOrderDetailsDto {
-  const type = whole(params.itemType, 'itemType');
-  const count = whole(params.count, 'count', 1, 100);
+  const type = integer(params.itemType, 'itemType');
+  const count = integer(params.count, 'count', 1, 100);
   const orders = world.orders.of(user, [Source.Mall]).filter(({ itemType }) => itemType === type);
   return {
     todayWithdrawCount: world.orders.countToday(user, type),
@@ -113,14 +116,14 @@ function lastDetails({ world, user, params }: Call<'user'>): PurchaseOrderDetail
 /** Where the app's stand-ins for WeChat Pay and Alipay report that an order was paid. */
 export const walletRoutes = [
   route('POST', '/wallets/payments/:id', 'none', ({ world, params }) => {
-    world.orders.confirm(found(world.orders.byId(whole(params.id, 'id')), '订单不存在'));
+    world.orders.confirm(found(world.orders.byId(integer(params.id, 'id')), '订单不存在'));
   }),
 ];
 
 export const mallRoutes = under('/fantasy/api/v0', [
   route('GET', '/pointMall/profiles/:id', 'service', profile),
   route('POST', '/pointMallOrders', 'user', ({ world, user, body }) =>
-    orderView(world, world.orders.redeem(user, whole(body.itemId, 'itemId'), body)),
+    orderView(world, world.orders.redeem(user, integer(body.itemId, 'itemId'), body)),
   ),
   route('GET', '/purchaseOrderDetails/:itemType/last/:count', 'user', lastDetails),
   route('GET', '/purchaseOrders/search', 'user', history),

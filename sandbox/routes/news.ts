@@ -4,7 +4,7 @@ import { SportsIdMap } from '@/foundation/codes/sports';
 import type { NewsArticleDto } from '@/foundation/records';
 import { HOUR, MINUTE } from '../core/clock';
 import { HOST } from '../core/http';
-import { optionalWhole } from '../core/input';
+import { optionalInteger } from '../core/input';
 import { pageOf } from '../core/paging';
 import { notFound } from '../core/problem';
 import { Random } from '../core/random';
@@ -16,7 +16,7 @@ import { playerView } from '../views/players';
 import type { Player, Team } from '../world/players';
 import { subjectSalary } from '../world/slates';
 import type { World } from '../world/world';
-import { demand } from './forum';
+import { requirePermission } from './forum';
 import { leagueOf } from './games';
 
 /** Two full pages and one article more. */
@@ -89,8 +89,8 @@ function articles(world: World, leagues: number[]): (NewsArticleDto & { id: numb
 
 function search(call: Call) {
   const { world, query } = call;
-  const league = optionalWhole(query.sportsId, 'sportsId');
-  const kind = optionalWhole(query.newsCategory, 'newsCategory');
+  const league = optionalInteger(query.sportsId, 'sportsId');
+  const kind = optionalInteger(query.newsCategory, 'newsCategory');
   const all = articles(world, league ? [leagueOf(league)] : allLeagues);
   return pageOf(
     call,
@@ -124,7 +124,7 @@ export const newsRoutes = under('/fantasy/api/v0/news', [
   route('GET', '/sports/search', 'either', search),
   route('GET', '/:sportsId/search', 'service', aboutPlayer),
   route('PUT', '/:uniqueId/hide', 'user', ({ world, user, params }) => {
-    demand(user, UserPermissions.ForumAdministration);
+    requirePermission(user, UserPermissions.ForumAdministration);
     world.hiddenNews.add(params.uniqueId);
   }),
 ]);

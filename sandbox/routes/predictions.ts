@@ -1,6 +1,6 @@
 import { GuessGameCategory, GuessGameStatus } from '@/foundation/codes/account';
 import type { AnswerUserDto, UserPredictionDto } from '@/foundation/records';
-import { numbers, record, records, whole } from '../core/input';
+import { integer, numbers, record, records } from '../core/input';
 import { pageOf } from '../core/paging';
 import { badRequest, forbidden } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -36,14 +36,14 @@ function readPicks(prediction: Prediction, survey: unknown): number[] {
 }
 
 function enter({ world, user, body }: Call<'user'>): UserPredictionDto {
-  const prediction = world.predictions.find(whole(body.predictionId, 'predictionId'));
-  const quantity = whole(body.entryQuantity, 'entryQuantity', 1, 1000);
+  const prediction = world.predictions.find(integer(body.predictionId, 'predictionId'));
+  const quantity = integer(body.entryQuantity, 'entryQuantity', 1, 1000);
   const picks = readPicks(prediction, body.userSurvey);
   return guessView(world, world.predictions.enter(user, prediction, picks, quantity));
 }
 
 function ownGuess({ world, user, params }: Call<'user'>): Guess {
-  const guess = world.predictions.findGuess(whole(params.id, 'id'));
+  const guess = world.predictions.findGuess(integer(params.id, 'id'));
   if (guess.user !== user) throw forbidden();
   return guess;
 }
@@ -66,7 +66,7 @@ function search(call: Call<'user'>): UserPredictionDto[] {
 }
 
 function detail({ world, params }: Call): UserPredictionDto {
-  const guess = world.predictions.findGuess(whole(params.id, 'id'));
+  const guess = world.predictions.findGuess(integer(params.id, 'id'));
   const { prediction } = guess;
   const isRanked = prediction.category === GuessGameCategory.Combi && guess.rank !== undefined;
   const field = isRanked ? world.predictions.field(prediction) : [];
@@ -81,8 +81,8 @@ function detail({ world, params }: Call): UserPredictionDto {
 
 function answerUsers(call: Call<'user'>): AnswerUserDto[] {
   const { world, query } = call;
-  const prediction = world.predictions.find(whole(query.predictionId, 'predictionId'));
-  const wanted = whole(query.answerId, 'answerId');
+  const prediction = world.predictions.find(integer(query.predictionId, 'predictionId'));
+  const wanted = integer(query.answerId, 'answerId');
   const rows = world.predictions
     .field(prediction)
     .filter(({ picks }) => picks.some((pick, i) => answerId(prediction, i, pick) === wanted));
@@ -96,7 +96,7 @@ export const predictionRoutes = under('/fantasy/api/v0', [
   route('GET', '/predictions/joinable', 'either', joinable),
   route('GET', '/prediction/answerUserList', 'user', answerUsers),
   route('GET', '/prediction/:id', 'either', ({ world, params, user }) =>
-    guessGameView(world, world.predictions.find(whole(params.id, 'id')), user),
+    guessGameView(world, world.predictions.find(integer(params.id, 'id')), user),
   ),
   route('POST', '/userPredictions', 'user', enter),
   route('GET', '/userPredictions/search', 'user', search),
@@ -107,7 +107,7 @@ export const predictionRoutes = under('/fantasy/api/v0', [
     return guessView(call.world, guess);
   }),
   route('PATCH', '/userPredictions/:id/entry/:quantity', 'user', call => {
-    const quantity = whole(call.params.quantity, 'quantity', 1, 1000);
+    const quantity = integer(call.params.quantity, 'quantity', 1, 1000);
     return guessView(call.world, call.world.predictions.addEntries(ownGuess(call), quantity));
   }),
 ]);

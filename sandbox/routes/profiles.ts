@@ -1,7 +1,7 @@
 import { relationStatus } from '@/foundation/codes/account';
 import { SportCategoriesMap, SportsGroupsMap } from '@/foundation/codes/sports';
 import type { UserProfileDto } from '@/foundation/records';
-import { text, whole } from '../core/input';
+import { integer, text } from '../core/input';
 import { found } from '../core/problem';
 import { Random } from '../core/random';
 import { type Call, route, under } from '../core/router';
@@ -23,7 +23,10 @@ const LAST_WEEK = 25;
 function results(world: World, user: User, group: SportsGroupsMap) {
   if (user.invented) {
     const random = new Random(world.seed, 'results', user.id, group);
-    return { countOfContestEntry: random.whole(0, 400), winningPercentage: random.whole(10, 70) };
+    return {
+      countOfContestEntry: random.integer(0, 400),
+      winningPercentage: random.integer(10, 70),
+    };
   }
   const own = world.entries
     .of(user)
@@ -37,7 +40,7 @@ function results(world: World, user: User, group: SportsGroupsMap) {
 }
 
 function profile({ world, params, user: viewer }: Call): UserProfileDto {
-  const user = found(world.accounts.find(whole(params.userId, 'userId')), '用户不存在');
+  const user = found(world.accounts.find(integer(params.userId, 'userId')), '用户不存在');
   const isBeginner = (group: SportsGroupsMap) =>
     user.invented ? user.id % 5 === 0 : world.entries.isBeginner(user, group);
   const challenges = (week: number) =>

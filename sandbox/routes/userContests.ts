@@ -6,7 +6,7 @@ import type {
   UserContestSearchDto,
   UserDefinedContestDto,
 } from '@/foundation/records';
-import { list, numbers, whole } from '../core/input';
+import { integer, list, numbers } from '../core/input';
 import { pageOf } from '../core/paging';
 import { badRequest, forbidden, found, Problem } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -79,7 +79,7 @@ function rowView(world: World, user: User, { entry, match }: Row): UserContestDt
 
 /** Any entry may be looked at: rankings compare lineups. Before the start the others' stay hidden. */
 function detail({ world, params, user }: Call<'user'>): UserContestDto {
-  const id = whole(params.id, 'id');
+  const id = integer(params.id, 'id');
   const contestId = world.entries.find(id)?.contest.id ?? Standings.contestOfRival(id);
   const contest = found(world.contests.find(contestId), '参赛记录不存在');
   const now = world.clock.now();
@@ -105,7 +105,7 @@ function detail({ world, params, user }: Call<'user'>): UserContestDto {
 }
 
 function enter({ world, user, body, headers }: Call<'user'>) {
-  const contest = found(world.contests.find(whole(body.contestId, 'contestId')), '竞赛不存在');
+  const contest = found(world.contests.find(integer(body.contestId, 'contestId')), '竞赛不存在');
   const picks = world.lineups.read(contest.slate, body.lineupPositions, world.clock.now());
   const { lineup, id } = world.entries.enter(user, contest, picks, body.inviteCode);
   headers['x-zx-lineupid'] = String(lineup.id);
@@ -115,7 +115,9 @@ function enter({ world, user, body, headers }: Call<'user'>) {
 
 function enterMany({ world, user, body }: Call<'user'>): BulkEntryResultDto {
   const lineup = ownLineup(world, user, body.lineupId);
-  const ids = new Set(list(body.contestIds, 'contestIds', 200).map(id => whole(id, 'contestIds')));
+  const ids = new Set(
+    list(body.contestIds, 'contestIds', 200).map(id => integer(id, 'contestIds')),
+  );
   const done: Contest[] = [];
   const errors: NonNullable<BulkEntryResultDto['errors']> = [];
   for (const id of ids) {
@@ -149,13 +151,13 @@ function enterMany({ world, user, body }: Call<'user'>): BulkEntryResultDto {
 }
 
 function ownLineup(world: World, user: User, id: unknown): Lineup {
-  const lineup = found(world.lineups.find(whole(id, 'lineupId')), '阵容不存在');
+  const lineup = found(world.lineups.find(integer(id, 'lineupId')), '阵容不存在');
   if (lineup.userId !== user.id) throw forbidden();
   return lineup;
 }
 
 function editOne({ world, user, params, body }: Call<'user'>) {
-  const entry = found(world.entries.find(whole(params.id, 'id')), '参赛记录不存在');
+  const entry = found(world.entries.find(integer(params.id, 'id')), '参赛记录不存在');
   if (entry.user !== user) throw forbidden();
   world.entries.editable([entry], false);
   const picks = world.lineups.read(entry.contest.slate, body.lineupPositions, world.clock.now());
@@ -181,7 +183,7 @@ function swapLate({ world, user, params, body }: Call<'user'>) {
   const lineup = ownLineup(world, user, params.lineupId);
   const all = world.entries.using(lineup);
   const ids = list(body.userContestIds ?? [], 'userContestIds').map(id =>
-    whole(id, 'userContestIds'),
+    integer(id, 'userContestIds'),
   );
   const named = ids.length ? all.filter(entry => ids.includes(entry.id)) : all;
   const chosen = world.entries.editable(named, true);
@@ -192,7 +194,7 @@ function swapLate({ world, user, params, body }: Call<'user'>) {
 }
 
 function savedLineups({ world, user, params }: Call<'user'>) {
-  const slateId = whole(params.gamesGroupingId, 'gamesGroupingId');
+  const slateId = integer(params.gamesGroupingId, 'gamesGroupingId');
   return world.lineups.of(user.id, slateId).map(lineup => ({
     id: lineup.id,
     lineupPositions: lineupOf(world, lineup),
@@ -206,8 +208,8 @@ const templates = ({ world, query }: Call): ContestTemplatesDto => ({
 });
 
 function offerMatch({ world, user, body }: Call<'user'>) {
-  const slate = world.entries.openSlate(whole(body.gamesGroupingId, 'gamesGroupingId'));
-  const id = whole(body.contestTemplateId, 'contestTemplateId');
+  const slate = world.entries.openSlate(integer(body.gamesGroupingId, 'gamesGroupingId'));
+  const id = integer(body.contestTemplateId, 'contestTemplateId');
   const wager = found(
     wagers.find(entry => entry.id === id),
     '奖池不存在',
@@ -218,7 +220,7 @@ function offerMatch({ world, user, body }: Call<'user'>) {
 }
 
 function matchDetail({ world, params }: Call): UserDefinedContestDto {
-  const match = found(world.matchmaking.find(whole(params.id, 'id')), '匹配已结束');
+  const match = found(world.matchmaking.find(integer(params.id, 'id')), '匹配已结束');
   const { slate, lineup } = match;
   return {
     ...pendingView(world, match),
@@ -230,7 +232,7 @@ function matchDetail({ world, params }: Call): UserDefinedContestDto {
 }
 
 function editMatch({ world, user, params, body }: Call<'user'>) {
-  const match = found(world.matchmaking.find(whole(params.id, 'id')), '匹配已结束');
+  const match = found(world.matchmaking.find(integer(params.id, 'id')), '匹配已结束');
   if (match.user !== user) throw forbidden();
   const picks = world.lineups.read(match.slate, body.lineupPositions, world.clock.now());
   match.lineup = world.lineups.save(user.id, match.slate, picks);

@@ -1,6 +1,6 @@
 import { SportsGroupsMap } from '@/foundation/codes/sports';
 import type { PointLogDto, ShareInfoDto, UserInfoDto } from '@/foundation/records';
-import { numbers, record, text, whole } from '../core/input';
+import { integer, numbers, record, text } from '../core/input';
 import { pageOf } from '../core/paging';
 import { type Call, route, under } from '../core/router';
 import { INVITATION_LIMIT, invitee, inviter } from '../data/rewards';
@@ -46,7 +46,7 @@ function userInfo(world: World, user: User): UserInfoDto {
 function updateUser({ world, user, body }: Call<'user'>) {
   const given = body.data === undefined ? body : record(body.data, 'data');
   if (given.nick) user.nick = text(given.nick, 'nick', { max: 30 });
-  if (given.sex !== undefined && given.sex !== '') user.sex = whole(given.sex, 'sex', 0, 2);
+  if (given.sex !== undefined && given.sex !== '') user.sex = integer(given.sex, 'sex', 0, 2);
   if (given.avatar) {
     user.avatarUrl = world.uploads.add(text(given.avatar, 'avatar', { max: 20_000_000 }));
   }

@@ -5,7 +5,7 @@ import { HOST } from '../core/http';
 import { isBasketball, isEsports, isFootball } from '../data/leagues';
 import { positionLabel } from '../data/positions';
 import type { Statistic } from '../data/scoring';
-import { idle, type Line } from '../world/boxScore';
+import { emptyLine, type Line } from '../world/boxScore';
 import { positionOf } from '../world/boxScores/football';
 import type { PastGame } from '../world/form';
 import type { Player, Team } from '../world/players';
@@ -19,7 +19,9 @@ import { isTeam, playerView, positionIn, teamView } from './players';
 function lineIn(world: World, subject: Player | Team, games: Game[]): Line {
   const now = world.clock.now();
   const lines = games.map(game =>
-    hasStarted(game, now) ? (world.season.box(game, now).lines.get(subject.id) ?? idle) : idle,
+    hasStarted(game, now)
+      ? (world.season.box(game, now).lines.get(subject.id) ?? emptyLine)
+      : emptyLine,
   );
   if (lines.length === 1) return lines[0];
   const statistic: Statistic = {};

@@ -60,9 +60,9 @@ export class Accounts {
     this.inventedUsers = Array.from({ length: INVENTED_USERS }, (_, i) =>
       this.keep(FIRST_INVENTED + i, {
         nick: i === 7 ? '投篮🏀不许打手' : nickname(random, i),
-        sex: random.whole(0, 2),
+        sex: random.integer(0, 2),
         invented: true,
-        registered: now - random.whole(3, 700) * 86_400_000,
+        registered: now - random.integer(3, 700) * 86_400_000,
       }),
     );
   }
@@ -116,7 +116,7 @@ export class Accounts {
       coupons: 0,
       newWins: 0,
       ...user,
-      password: password && seal(password),
+      password: password && hashPassword(password),
     };
     this.users.set(id, kept);
     return kept;
@@ -132,12 +132,12 @@ export const summaryOf = ({ id, nick, avatarUrl }: User): UserSummaryDto => ({
 /** Light work: these are accounts for development. */
 const stretch = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });
 
-export function seal(password: string): string {
+export function hashPassword(password: string): string {
   const salt = randomBytes(12).toString('hex');
   return `${salt}:${stretch(password, salt).toString('hex')}`;
 }
 
-export function opens(password: string, sealed: string | undefined): boolean {
-  const [salt, hash] = (sealed ?? '').split(':');
+export function matchesPassword(password: string, stored: string | undefined): boolean {
+  const [salt, hash] = (stored ?? '').split(':');
   return Boolean(hash) && timingSafeEqual(stretch(password, salt), Buffer.from(hash, 'hex'));
 }

@@ -3,17 +3,17 @@ import { isBasketball, isFootball } from '../data/leagues';
 import { playBasketball } from './boxScores/basketball';
 import { playEsports } from './boxScores/esports';
 import { playFootball } from './boxScores/football';
-import { type BoxScore, idle } from './boxScores/types';
+import { type BoxScore, emptyLine } from './boxScores/types';
 import type { Game } from './season';
 
 export type { BoxScore, GameLine, Line } from './boxScores/types';
-export { idle } from './boxScores/types';
+export { emptyLine } from './boxScores/types';
 
 /** A game is decided by its draws alone; the progress tells how much of it has happened. */
 export function playOut(game: Game, random: Random, progress: number): BoxScore {
   if (game.calledOff || progress <= 0) {
     const everybody = [game.home, game.away].flatMap(team => [team, ...team.players]);
-    return { home: 0, away: 0, lines: new Map(everybody.map(({ id }) => [id, idle])) };
+    return { home: 0, away: 0, lines: new Map(everybody.map(({ id }) => [id, emptyLine])) };
   }
   if (isBasketball(game.sportsId)) return playBasketball(game, random, progress);
   if (isFootball(game.sportsId)) return playFootball(game, random, progress);

@@ -53,10 +53,10 @@ function writePosts(world: World, random: Random) {
         time,
         items: body.map(part => (typeof part === 'number' ? pictureItem(part) : { text: part })),
         tagIds: tags,
-        likes: random.whole(0, 240),
+        likes: random.integer(0, 240),
         pinned: pinned && round === 1,
       });
-      const replies = index === 0 ? 27 : random.whole(0, 9);
+      const replies = index === 0 ? 27 : random.integer(0, 9);
       for (let i = 0; i < replies; i++) {
         const parent = i > 2 && random.chance(0.3) ? random.pick(post.comments).id : undefined;
         const at = time + ((i + 1) * (now - time)) / (replies + 2);

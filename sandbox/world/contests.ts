@@ -81,7 +81,9 @@ export class Contests {
   /** Contests that haven't begun, the next one first. Full ones are shown too. */
   joinable(now: number, user?: User): Contest[] {
     return this.all
-      .filter(contest => ContestStatus.IsUpcoming(statusOf(contest, now)) && maySee(contest, user))
+      .filter(
+        contest => ContestStatus.IsUpcoming(statusOf(contest, now)) && isVisibleTo(contest, user),
+      )
       .sort((a, b) => a.slate.start - b.slate.start || a.id - b.id);
   }
 
@@ -159,7 +161,7 @@ export function statusOf(contest: Contest, now: number): number {
 }
 
 /** A friend contest is for its maker and the invited ones. */
-export function maySee(contest: Contest, user?: User): boolean {
+export function isVisibleTo(contest: Contest, user?: User): boolean {
   if (contest.customize !== CustomizeType.CustomPrivate) return true;
   return user !== undefined && (contest.createdBy === user || contest.invited.has(user.id));
 }

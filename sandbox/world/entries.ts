@@ -7,7 +7,7 @@ import type { User } from './accounts';
 import {
   type Contest,
   type Entry,
-  maySee,
+  isVisibleTo,
   participantsOf,
   SETTLING_TIME,
   statusOf,
@@ -90,7 +90,7 @@ export class Entries {
     const status = statusOf(contest, now);
     if (!ContestStatus.IsUpcoming(status)) return badRequest('竞赛已开始，不能参加');
     if (contest.password && contest.password !== password) return badRequest('房间密码错误');
-    if (!maySee(contest, user)) return badRequest('该竞赛仅限受邀的好友参加');
+    if (!isVisibleTo(contest, user)) return badRequest('该竞赛仅限受邀的好友参加');
     const own = this.countIn(user, contest);
     const limit = contest.celebrityUser === user ? 1 : contest.entriesPerUser;
     if (own >= limit) return badRequest('您已达到该竞赛的参赛次数上限');
@@ -147,7 +147,7 @@ export class Entries {
     if (contest.state !== 'open') return;
     contest.state = 'canceled';
     for (const { user, payment } of contest.entries) {
-      this.world.wallet.giveBack(user, payment, Refunding.contest, time);
+      this.world.wallet.refund(user, payment, Refunding.contest, time);
     }
   }
 

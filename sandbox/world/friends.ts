@@ -66,7 +66,7 @@ export class Friends {
   }
 
   /** Answers one request, or all that are open. */
-  answer(user: User, id: number, status: requestStatus): void {
+  respond(user: User, id: number, status: requestStatus): void {
     const mine = this.requests.filter(
       request => request.to === user && (id < 0 || request.id === id),
     );
@@ -77,7 +77,7 @@ export class Friends {
     }
   }
 
-  part(user: User, other: User): void {
+  unfriend(user: User, other: User): void {
     this.friends.get(user)?.delete(other);
     this.friends.get(other)?.delete(user);
   }

@@ -37,7 +37,7 @@ function guessSome(world: World, user: User, random: Random, now: number) {
   );
   for (const prediction of new Set([...past, ...live, ...open, ...duels.slice(0, 1)])) {
     const { fee, questions, most } = prediction;
-    const quantity = prediction === open[1] ? most : random.whole(1, 2);
+    const quantity = prediction === open[1] ? most : random.integer(1, 2);
     const time = Math.min(prediction.start - 3 * HOUR, now - HOUR);
     // The coupons are left for the user to try out.
     const payment = wallet.pay(
@@ -49,7 +49,7 @@ function guessSome(world: World, user: User, random: Random, now: number) {
     );
     const isUnpaid = unpaid.includes(prediction);
     const picks = questions.map(({ answers, result }) =>
-      isUnpaid ? result() : random.whole(0, answers.length - 1),
+      isUnpaid ? result() : random.integer(0, answers.length - 1),
     );
     predictions.add({ prediction, user, picks, quantity, payments: [payment], time });
     if (isUnpaid) predictions.payAt(prediction, now + DAY);

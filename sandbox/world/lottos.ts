@@ -82,8 +82,8 @@ export class Lottos {
     if (!slate) return;
     const random = new Random(seed, 'lotto', day);
     const id = FIRST_LOTTO + this.lottos.size;
-    const carried = random.whole(0, 4) * 800;
-    const lotto: Lotto = { id, slate, users: new Set(), carried, crowd: random.whole(150, 900) };
+    const carried = random.integer(0, 4) * 800;
+    const lotto: Lotto = { id, slate, users: new Set(), carried, crowd: random.integer(150, 900) };
     this.lottos.set(id, lotto);
     agenda.at(slate.end + CALCULATING_TIME, time => this.settle(lotto, time));
   }

@@ -116,11 +116,6 @@ export class Matchmaking {
   /** Gives a match's fee back. */
   withdraw(match: PendingMatch): void {
     if (!this.waiting.delete(match.id)) return;
-    this.world.wallet.giveBack(
-      match.user,
-      match.payment,
-      Refunding.contest,
-      this.world.clock.now(),
-    );
+    this.world.wallet.refund(match.user, match.payment, Refunding.contest, this.world.clock.now());
   }
 }

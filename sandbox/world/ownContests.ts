@@ -5,7 +5,7 @@ import {
   EntryFeeType,
   PrizePayoutType,
 } from '@/foundation/codes/contests';
-import { type Fields, list, record, text, whole } from '../core/input';
+import { type Fields, integer, list, record, text } from '../core/input';
 import { badRequest } from '../core/problem';
 import type { Shares } from '../data/contests';
 import type { User } from './accounts';
@@ -19,10 +19,10 @@ const MOST_MEMBERS = 50;
 
 /** Opens a room for everybody or for friends. Its maker enters it at once. */
 export function createOwnContest(world: World, user: User, body: Fields): Entry {
-  const slate = world.entries.openSlate(whole(body.gamesGroupingId, 'gamesGroupingId'));
-  const fee = whole(body.entryFee, 'entryFee', 1, 1000);
-  const places = whole(body.maxParticipant, 'maxParticipant', 2, MOST_MEMBERS);
-  const reward = whole(body.rewardType, 'rewardType', 1, 2) as ContestRewardType;
+  const slate = world.entries.openSlate(integer(body.gamesGroupingId, 'gamesGroupingId'));
+  const fee = integer(body.entryFee, 'entryFee', 1, 1000);
+  const places = integer(body.maxParticipant, 'maxParticipant', 2, MOST_MEMBERS);
+  const reward = integer(body.rewardType, 'rewardType', 1, 2) as ContestRewardType;
   const shares = readShares(body.prizePayoutDto);
   const friends = readFriends(world, user, body.invitedUserIds);
   if (friends.length && places > friends.length + 1) throw badRequest('参赛人数超过邀请的好友');
@@ -65,9 +65,9 @@ function readShares(value: unknown): Shares {
   const payout = record(value, 'prizePayoutDto');
   const percent = text(payout.allocation, 'allocation')
     .split(',')
-    .map(part => whole(part.trim(), 'allocation', 1, 100));
+    .map(part => integer(part.trim(), 'allocation', 1, 100));
   if (percent.reduce((sum, share) => sum + share, 0) > 100) throw badRequest('奖金分配无效');
-  return whole(payout.prizePayoutType, 'prizePayoutType', 1, 3) ===
+  return integer(payout.prizePayoutType, 'prizePayoutType', 1, 3) ===
     PrizePayoutType.PercentageEqually
     ? { kind: 'equal', percent: percent[0] }
     : { kind: 'places', percent };
@@ -75,7 +75,7 @@ function readShares(value: unknown): Shares {
 
 function readFriends(world: World, user: User, value: unknown): User[] {
   const ids = new Set(
-    list(value ?? [], 'invitedUserIds', 200).map(id => whole(id, 'invitedUserIds')),
+    list(value ?? [], 'invitedUserIds', 200).map(id => integer(id, 'invitedUserIds')),
   );
   return [...ids].map(id => {
     const friend = world.accounts.find(id);

@@ -22,7 +22,7 @@ export function planPredictions(season: Season, games: Game[], random: Random): 
     feeTypes: [EntryFeeType.Coupon, EntryFeeType.Ticket],
     reward: ContestRewardType.GoldCoin,
     most: 10,
-    crowd: random.whole(30, 260),
+    crowd: random.integer(30, 260),
   };
   const players: [Player, Player] = [best(first.home), best(first.away)];
   const plans: PredictionPlan[] = [
@@ -111,7 +111,7 @@ export function planPredictions(season: Season, games: Game[], random: Random): 
 }
 
 function withOdds(question: Question, random: Random, game: Game): Question {
-  const drawOdds = () => random.whole(75, 130) * question.answers.length;
+  const drawOdds = () => random.integer(75, 130) * question.answers.length;
   return {
     ...question,
     // The sides stand under the question, so it needn't name them.

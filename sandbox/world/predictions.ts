@@ -182,7 +182,7 @@ export class Predictions {
     prediction.cancelReason = reason;
     for (const { user, payments } of prediction.guesses) {
       for (const payment of payments) {
-        this.world.wallet.giveBack(user, payment, Refunding.prediction, time);
+        this.world.wallet.refund(user, payment, Refunding.prediction, time);
       }
     }
   }
@@ -254,9 +254,9 @@ export class Predictions {
         prediction,
         user: users[i],
         picks: prediction.questions.map(({ answers }) => draw(answers, random)),
-        quantity: random.whole(1, Math.min(3, prediction.most)),
+        quantity: random.integer(1, Math.min(3, prediction.most)),
         payments: [],
-        time: prediction.start - random.whole(10, 2000) * MINUTE,
+        time: prediction.start - random.integer(10, 2000) * MINUTE,
       }));
       this.crowds.set(prediction.id, crowd);
     }

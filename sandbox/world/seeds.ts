@@ -78,7 +78,7 @@ export function seedWorld(world: World): void {
   inviteSome(world, demo);
   enterSome(world, demo, random, now);
   offerMatch(world, demo);
-  letCelebrityPlay(world);
+  enterCelebrity(world);
   seedGuesses(world, demo, random);
   seedOrders(world, demo);
   seedWalletHistory(world, demo);
@@ -149,7 +149,7 @@ function offerMatch(world: World, user: User) {
 }
 
 /** One room's celebrity is somebody who can sign in. */
-function letCelebrityPlay(world: World) {
+function enterCelebrity(world: World) {
   const star = world.accounts.byPhone(people.celebrity) as User;
   const now = world.clock.now();
   const room = world.contests.all.find(

@@ -2,10 +2,10 @@ import { BindUserTypeMapping, SocialPlatform } from '@/foundation/codes/account'
 import { PointEventType } from '@/foundation/codes/commerce';
 import { dayOf, MINUTE } from '../core/clock';
 import type { Fields } from '../core/input';
-import { sameDigits, text, whole } from '../core/input';
+import { integer, sameDigits, text } from '../core/input';
 import { badRequest, Codes, notFound, Problem } from '../core/problem';
 import { daily, INVITATION_LIMIT, invitee, inviter, testPhones, welcome } from '../data/rewards';
-import { faceUrl, opens, type SocialAccount, seal, type User } from './accounts';
+import { faceUrl, hashPassword, matchesPassword, type SocialAccount, type User } from './accounts';
 import type { World } from './world';
 
 /** The code that every phone is sent. */
@@ -37,7 +37,7 @@ export class SignIn {
     if (body.type) return this.bySocial(body);
     const user = this.world.accounts.byPhone(readPhone(body.phone));
     if (body.password !== undefined) {
-      if (!user || !opens(String(body.password), user.password))
+      if (!user || !matchesPassword(String(body.password), user.password))
         throw badRequest('手机号或密码错误');
       return user;
     }
@@ -113,7 +113,7 @@ export class SignIn {
     this.checkCode(body.phone, body.vcode);
     const user = this.world.accounts.byPhone(body.phone);
     if (!user) throw notFound('该手机号尚未注册');
-    user.password = seal(readPassword(body.password));
+    user.password = hashPassword(readPassword(body.password));
     this.waiting.delete(Number(user.phone));
   }
 
@@ -205,7 +205,7 @@ function readPassword(value: unknown): string {
 
 /** WeChat hands over a code, QQ and Weibo a token and the user's id there. */
 function readSocial(body: Fields): { type: number; account: SocialAccount } {
-  const type = whole(body.type, 'type', 1, 3);
+  const type = integer(body.type, 'type', 1, 3);
   const id = type === WECHAT ? body.code : type === QQ ? body.openId : body.weiboUserId;
   const key = text(id, 'code');
   if (type !== WECHAT) text(body.accessToken, 'accessToken', { max: 2000 });

@@ -3,7 +3,7 @@ import type { Random } from '../core/random';
 import { allLeagues, leagueTables } from '../data/leagues';
 import { fits } from '../data/positions';
 import { type Template, templatesOf } from '../data/templates';
-import { idle } from './boxScore';
+import { emptyLine } from './boxScore';
 import type { Player, Team } from './players';
 import { type Game, hasStarted, type Season } from './season';
 
@@ -99,7 +99,7 @@ export class Slates {
     if (points === undefined) {
       if (this.points.size > 200_000) this.points.clear();
       points = this.gamesOf(slate, subject)
-        .map(game => (this.season.box(game, now).lines.get(subject.id) ?? idle).points)
+        .map(game => (this.season.box(game, now).lines.get(subject.id) ?? emptyLine).points)
         .reduce((sum, value) => sum + value, 0);
       this.points.set(key, points);
     }
@@ -109,7 +109,7 @@ export class Slates {
   /** A lineup as somebody might build it: within the cap and with nobody twice. */
   randomPicks(slate: Slate, random: Random): Picks {
     const { lineupPositions, salaryCap = Number.POSITIVE_INFINITY } = slate.template;
-    const able = this.ableFor(slate);
+    const able = this.candidatesFor(slate);
     for (let attempt = 0; ; attempt++) {
       const picks: Picks = new Map();
       const chosen = new Set<Subject>();
@@ -127,7 +127,7 @@ export class Slates {
   }
 
   /** For each place who may take it, the dearest first, and those who will play if possible. */
-  private ableFor(slate: Slate): Subject[][] {
+  private candidatesFor(slate: Slate): Subject[][] {
     let able = this.able.get(slate.id);
     if (!able) {
       const pool = this.pool(slate);

@@ -123,7 +123,7 @@ export class Wallet {
     return payment;
   }
 
-  giveBack(
+  refund(
     user: User,
     payment: Payment,
     events: Record<Currency, PointEventType>,

@@ -1,6 +1,6 @@
 import { Agenda } from '../core/agenda';
-import { Answers } from '../core/answers';
 import { Clock, DAY } from '../core/clock';
+import { Stubs } from '../core/stubs';
 import { rechargeActivity } from '../data/activities';
 import { allLeagues } from '../data/leagues';
 import { Accounts } from './accounts';
@@ -44,7 +44,7 @@ const DAYS_AHEAD = 2;
 export class World {
   readonly clock = new Clock();
   readonly agenda = new Agenda();
-  readonly answers = new Answers();
+  readonly stubs = new Stubs();
   readonly tokens = new Tokens();
   readonly wallet = new Wallet();
   readonly uploads = new Uploads();

@@ -19,9 +19,9 @@ export function VectorAnimation({
 
   useEffect(() => {
     let animation: AnimationItem | undefined;
-    let isGone = false;
+    let isUnmounted = false;
     import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
-      if (isGone || !box.current) return;
+      if (isUnmounted || !box.current) return;
       animation = player.loadAnimation({
         container: box.current as unknown as Element,
         // The player writes into the record that it is given.
@@ -34,7 +34,7 @@ export function VectorAnimation({
       animation.addEventListener('complete', () => ended.current?.());
     });
     return () => {
-      isGone = true;
+      isUnmounted = true;
       animation?.destroy();
     };
   }, [source, loop, autoPlay, isCropped]);

@@ -12,7 +12,7 @@ type Question = {
 };
 
 let waiting: Question[] = [];
-let redraw: (() => void) | undefined;
+let rerender: (() => void) | undefined;
 
 /** Questions wait for each other. */
 export const ask: typeof Phone.ask = (title, text, buttons) =>
@@ -23,22 +23,22 @@ export const ask: typeof Phone.ask = (title, text, buttons) =>
       buttons,
       answer(index) {
         waiting = waiting.filter(other => other !== question);
-        redraw?.();
+        rerender?.();
         resolve(index);
       },
     };
     waiting = [...waiting, question];
-    redraw?.();
+    rerender?.();
   });
 
 /** Draws the questions. The app has one, above everything else. */
 export function AskHost() {
   const [, setTurn] = useState(0);
   useEffect(() => {
-    redraw = () => setTurn(turn => turn + 1);
-    redraw();
+    rerender = () => setTurn(turn => turn + 1);
+    rerender();
     return () => {
-      redraw = undefined;
+      rerender = undefined;
     };
   }, []);
 

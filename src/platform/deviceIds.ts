@@ -6,7 +6,7 @@ import { makeUuid } from './uuid';
 const KEY = 'deviceId';
 
 /** Android names every installation itself; on iOS the keychain remembers a name of ours. */
-export function ownDeviceId(): string {
+export function getDeviceId(): string {
   if (Platform.OS === 'android') return Application.getAndroidId();
   const kept = SecureStore.getItem(KEY);
   if (kept) return kept;

@@ -3,7 +3,7 @@ import { makeUuid } from './uuid';
 
 const KEY = 'zembrix-device-id';
 
-export const ownDeviceId: typeof Phone.ownDeviceId = () => {
+export const getDeviceId: typeof Phone.getDeviceId = () => {
   const id = localStorage.getItem(KEY) ?? makeUuid();
   localStorage.setItem(KEY, id);
   return id;

@@ -1,5 +1,5 @@
+import { emulatesAndroid } from './emulatesAndroid';
 import type * as Phone from './hardwareBack';
-import { playsAndroid } from './playsAndroid';
 
 let listeners: (() => boolean)[] = [];
 
@@ -26,7 +26,7 @@ function watchHistory() {
   });
 }
 
-if (playsAndroid) watchHistory();
+if (emulatesAndroid) watchHistory();
 
 /** While the browser plays Android, its Back is the back key. The newest listener is asked first. */
 export const onHardwareBack: typeof Phone.onHardwareBack = listener => {

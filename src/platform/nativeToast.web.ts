@@ -1,11 +1,11 @@
+import { emulatesAndroid } from './emulatesAndroid';
 import type * as Phone from './nativeToast';
-import { playsAndroid } from './playsAndroid';
 
 const SHOWN_MS = 2000;
 
 /** Looks like Android's toast, and shows only while the browser plays Android. */
 export const showNativeToast: typeof Phone.showNativeToast = text => {
-  if (!playsAndroid) return;
+  if (!emulatesAndroid) return;
   const toast = document.createElement('div');
   toast.role = 'status';
   toast.textContent = text;

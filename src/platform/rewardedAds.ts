@@ -2,7 +2,7 @@ import type { RewardedAd } from 'react-native-google-mobile-ads';
 import { makeEmitter } from './emitter';
 import { type AdsSdk, loadAds } from './sdks';
 import { askStandIn, isStandInOn } from './standIn';
-import { answerWithin } from './unanswered';
+import { withTimeout } from './timeouts';
 
 /** AdMob no longer reports the last one. */
 export const rewardedAdEvents = [
@@ -20,7 +20,7 @@ export type RewardedAdEvent = (typeof rewardedAdEvents)[number];
 type AdService = { load(unitId: string): void; show(unitId?: string): Promise<void> };
 
 const emitter = makeEmitter<Record<RewardedAdEvent, undefined>>();
-const tell = (name: RewardedAdEvent) => emitter.emit(name, undefined);
+const emit = (name: RewardedAdEvent) => emitter.emit(name, undefined);
 
 const NOT_LOADED = 'no rewarded video is loaded';
 const LOAD_LIMIT_MS = 60_000;
@@ -36,7 +36,7 @@ function bindAdMob(sdk: AdsSdk): AdService {
   function end(video: RewardedAd, event: RewardedAdEvent) {
     if (ad !== video) return;
     ad = undefined;
-    tell(event);
+    emit(event);
   }
 
   return {
@@ -54,14 +54,14 @@ function bindAdMob(sdk: AdsSdk): AdService {
           .then(() => video.load())
           .catch(reject);
       });
-      video.addAdEventListener(RewardedAdEventType.EARNED_REWARD, () => tell('rewarded'));
-      video.addAdEventListener(AdEventType.OPENED, () => tell('adOpened'));
+      video.addAdEventListener(RewardedAdEventType.EARNED_REWARD, () => emit('rewarded'));
+      video.addAdEventListener(AdEventType.OPENED, () => emit('adOpened'));
       video.addAdEventListener(AdEventType.CLOSED, () => end(video, 'adClosed'));
       video.addAdEventListener(AdEventType.ERROR, () => end(video, 'adFailedToLoad'));
-      answerWithin(LOAD_LIMIT_MS, loaded)
+      withTimeout(LOAD_LIMIT_MS, loaded)
         .catch(() => false)
         .then(isLoaded =>
-          isLoaded && ad === video ? tell('adLoaded') : end(video, 'adFailedToLoad'),
+          isLoaded && ad === video ? emit('adLoaded') : end(video, 'adFailedToLoad'),
         );
     },
     async show() {
@@ -84,12 +84,12 @@ const standIn: AdService = {
   load() {
     isStandInLoaded = isStandInOn();
     // As the service does, answer first and report the outcome as an event.
-    setTimeout(() => tell(isStandInLoaded ? 'adLoaded' : 'adFailedToLoad'), 50);
+    setTimeout(() => emit(isStandInLoaded ? 'adLoaded' : 'adFailedToLoad'), 50);
   },
   async show(unitId) {
     if (!isStandInLoaded) throw new Error(NOT_LOADED);
     isStandInLoaded = false;
-    tell('adOpened');
+    emit('adOpened');
     const isWatched = await askStandIn({
       service: '激励视频',
       operation: 'showAd',
@@ -100,8 +100,8 @@ const standIn: AdService = {
       ],
       otherwise: false,
     });
-    if (isWatched) tell('rewarded');
-    tell('adClosed');
+    if (isWatched) emit('rewarded');
+    emit('adClosed');
   },
 };
 
@@ -123,7 +123,7 @@ export const rewardedAds = {
   on: (name: RewardedAdEvent, listener: () => void): (() => void) => emitter.on(name, listener),
   async requestAd(): Promise<true> {
     if (adUnitId) getService().load(adUnitId);
-    else tell('adFailedToLoad');
+    else emit('adFailedToLoad');
     return true;
   },
   async showAd(): Promise<true> {

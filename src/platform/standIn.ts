@@ -22,7 +22,7 @@ export function recordStandInCall(service: string, operation: string, details?: 
 export const isStandInOn = () => buildSettings.STAND_INS === 'on';
 
 /** Whether the app of this service counts as installed. */
-export function isInstalledHere(name: string): boolean {
+export function isStandInInstalled(name: string): boolean {
   const missing = (buildSettings.MISSING_APPS ?? '').split(',').map(text => text.trim());
   return isStandInOn() && !missing.includes(name);
 }

@@ -21,13 +21,13 @@ async function settled<Value, Empty>(step: () => Promise<Value>, empty: Empty) {
 
 /** An outside app that fails to answer, or takes too long, counts as not installed. */
 const isInstalled = (platform: 'wechat' | 'qq' | 'weibo') => {
-  let patience: ReturnType<typeof setTimeout>;
+  let timer: ReturnType<typeof setTimeout>;
   const inTime = new Promise<boolean>(resolve => {
-    patience = setTimeout(resolve, CHECK_TIMEOUT_MS, false);
+    timer = setTimeout(resolve, CHECK_TIMEOUT_MS, false);
   });
   const check = async () => Boolean(await ports.checkAppInstalled(platform));
-  const answer = settled(() => Promise.race([check(), inTime]), false);
-  return answer.finally(() => clearTimeout(patience));
+  const result = settled(() => Promise.race([check(), inTime]), false);
+  return result.finally(() => clearTimeout(timer));
 };
 
 /** The remote configuration files as they were last received, by request name. */

@@ -25,7 +25,7 @@ import {
   requests,
 } from './httpAction';
 import { callApiAsync } from './httpCore';
-import { isLost, rememberRun, rereadAfterLoss } from './lostAnswers';
+import { isLost, rememberRun, rereadAfterLoss } from './lostResponses';
 import { reportProblem } from './problems';
 import { guarded } from './sagas/guarded';
 import { type RootState, selectNetworkActivityIndicatorVisible } from './selectors';
@@ -76,7 +76,7 @@ function* watchRequests(): SagaIterator<void> {
 }
 
 /** What a run ended with. Without an address nothing was sent. */
-type Answer = { result: ApiResult; url?: string };
+type Outcome = { result: ApiResult; url?: string };
 
 /** One run, from the press to the answer. */
 function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
@@ -86,11 +86,11 @@ function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> 
     return;
   }
   try {
-    const { answer }: { answer?: Answer } = yield race({
-      answer: call(attempt, entry, payload, false),
+    const { outcome }: { outcome?: Outcome } = yield race({
+      outcome: call(attempt, entry, payload, false),
       ...(payload?.endsWhenRemoved && { isRemoved: take(isRemovalOf(entry.name)) }),
     });
-    if (answer) yield call(report, entry, payload, answer);
+    if (outcome) yield call(report, entry, payload, outcome);
   } finally {
     if (yield cancelled()) callBack(payload?.onSuperseded, undefined);
   }
@@ -102,22 +102,22 @@ function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   const state: RootState = yield select();
   if (isSending(state, name)) return;
   yield put(startSending(name));
-  let answer: Answer | undefined;
+  let outcome: Outcome | undefined;
   try {
-    answer = yield call(attempt, entry, payload, false);
-    if (answer?.url && isLost(entry, answer.result)) {
-      yield call(report, entry, payload, answer);
+    outcome = yield call(attempt, entry, payload, false);
+    if (outcome?.url && isLost(entry, outcome.result)) {
+      yield call(report, entry, payload, outcome);
       yield call(rereadAfterLoss, entry);
-      answer = undefined;
+      outcome = undefined;
     }
   } finally {
     yield put(endSending(name));
   }
   // Not before: whoever waits for the answer may send the next at once.
-  if (answer) yield call(report, entry, payload, answer);
+  if (outcome) yield call(report, entry, payload, outcome);
 }
 
-function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): SagaIterator<Answer> {
+function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): SagaIterator<Outcome> {
   let url: string;
   let options: FetchOptions;
   try {
@@ -140,15 +140,15 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
   if (result.ok || result.status !== 401 || isRetry) return { result, url };
   const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
   if (!renewed.token) return { result: renewed.failure ?? result, url };
-  const { hasLeft }: Ending = yield race({
+  const { accountChanged }: Ending = yield race({
     isOver: delay(RETRY_DELAY_MS),
-    ...(isForUser(entry, options) && { hasLeft: take(isAccountChange) }),
+    ...(isForUser(entry, options) && { accountChanged: take(isAccountChange) }),
   });
-  if (hasLeft) return { result: { ok: false }, url };
+  if (accountChanged) return { result: { ok: false }, url };
   return yield call(attempt, entry, payload, true);
 }
 
-type Ending = { reply?: ApiResult; isCancelled?: unknown; hasLeft?: unknown };
+type Ending = { reply?: ApiResult; isCancelled?: unknown; accountChanged?: unknown };
 
 /** Waits for the reply, with the signs of progress up for as long as that takes. */
 function* exchange(
@@ -166,7 +166,7 @@ function* exchange(
   if (!wasActive) yield put(toggleNetworkActivityIndicatorVisible(true));
   if (hasMask) yield put(toggleLoadingMask(true));
   try {
-    const { reply, isCancelled, hasLeft }: Ending = yield race({
+    const { reply, isCancelled, accountChanged }: Ending = yield race({
       reply: call(callApiAsync, url, options, {
         actionName: entry.name,
         forceFetch: payload?.refreshing,
@@ -175,9 +175,9 @@ function* exchange(
       isCancelled: take(cancelFetch),
       isLate: delay(REPLY_TIMEOUT_MS),
       // What is on its way to a user must not reach whoever comes next.
-      ...(isForUser(entry, options) && { hasLeft: take(isAccountChange) }),
+      ...(isForUser(entry, options) && { accountChanged: take(isAccountChange) }),
     });
-    if (hasLeft) return { ok: false };
+    if (accountChanged) return { ok: false };
     return reply ?? { ok: false, message: isCancelled ? CANCELLED : '请求服务器超时' };
   } catch (error) {
     reportProblem(error);
@@ -193,7 +193,7 @@ function* exchange(
   }
 }
 
-function report(entry: RequestEntry, payload: Payload, { result, url }: Answer) {
+function report(entry: RequestEntry, payload: Payload, { result, url }: Outcome) {
   if (result.ok) return reportSuccess(entry, payload, url as string, result);
   return reportFailure(entry, result === AWAITS_SIGN_IN ? undefined : payload, result);
 }

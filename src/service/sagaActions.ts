@@ -45,7 +45,7 @@ export const callAdsApi = createAction<{
   type: 'admob';
   functionName: 'requestAd' | 'showAd';
   args?: unknown;
-  onSuccess?: { callback?: (answer?: unknown) => void };
+  onSuccess?: { callback?: (result?: unknown) => void };
   disableErrorInfo?: boolean;
 }>('callAdsApi');
 export const syncAdsState = createAction<AdsState>('syncAdsState');
@@ -55,7 +55,7 @@ type Share<Content> = {
   type: string;
   /** The operation of its SDK, such as "shareToTimeline". */
   functionName: string;
-  onSuccess?: { callback?: (answer?: unknown) => void };
+  onSuccess?: { callback?: (result?: unknown) => void };
   disableErrorInfo?: boolean;
 } & Content;
 

@@ -55,8 +55,8 @@ export const isAccountChange = (action: Action): boolean =>
 
 /** Waiting for an outcome right after the `put` misses nothing: sagas take turns. */
 export function* fetchNewServiceToken(): SagaIterator<string | undefined> {
-  const ownWay = getConfig()?.tryGetNewServiceToken;
-  if (ownWay) return yield call(ownWay);
+  const override = getConfig()?.tryGetNewServiceToken;
+  if (override) return yield call(override);
   yield put(getServiceToken());
   const outcome: Outcome = yield take([getServiceToken.success.type, getServiceToken.failure.type]);
   if (outcome.type !== getServiceToken.success.type) return undefined;

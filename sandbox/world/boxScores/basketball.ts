@@ -2,7 +2,7 @@ import type { Random } from '../../core/random';
 import { type Statistic, scoring } from '../../data/scoring';
 import type { Player, Team } from '../players';
 import type { Game } from '../season';
-import { type BoxScore, idle, type Line, line, soFar, takesPart } from './types';
+import { type BoxScore, emptyLine, type Line, line, soFar, takesPart } from './types';
 
 export function playBasketball(game: Game, random: Random, progress: number): BoxScore {
   const lines = new Map<string, Line>();
@@ -20,7 +20,7 @@ export function playBasketball(game: Game, random: Random, progress: number): Bo
     return score;
   });
   for (const team of [game.home, game.away]) {
-    for (const player of team.players) if (!lines.has(player.id)) lines.set(player.id, idle);
+    for (const player of team.players) if (!lines.has(player.id)) lines.set(player.id, emptyLine);
   }
   const [home, away] = scores;
   for (const player of game.home.players) setMargin(lines.get(player.id), home - away);

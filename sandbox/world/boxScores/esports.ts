@@ -4,7 +4,7 @@ import type { Random } from '../../core/random';
 import { pointsFor, type ScoringRow, type Statistic, scoring } from '../../data/scoring';
 import type { Player, Team } from '../players';
 import type { Game } from '../season';
-import { type BoxScore, type GameLine, idle, type Line, soFar, takesPart } from './types';
+import { type BoxScore, emptyLine, type GameLine, type Line, soFar, takesPart } from './types';
 
 const playerScoring: Record<number, readonly ScoringRow[]> = {
   [SportsIdMap.LOL]: scoring.lolPlayer,
@@ -22,7 +22,7 @@ export function playEsports(game: Game, random: Random, progress: number): BoxSc
       const playing = player.starter && takesPart(player, game);
       const games = winners.map(winner => playerCounts(player, winner === team, random));
       const rows = playerScoring[game.sportsId];
-      lines.set(player.id, playing ? series(games, winners, team, position, rows) : idle);
+      lines.set(player.id, playing ? series(games, winners, team, position, rows) : emptyLine);
     }
     const games = winners.map(winner => teamCounts(winner === team, random));
     lines.set(team.id, series(games, winners, team, position, scoring.lolTeam));
@@ -69,7 +69,7 @@ function series(
       victory: over ? (winners[i] === team ? VictoryStatus.WIN : VictoryStatus.LOSE) : undefined,
     });
   }
-  if (games.length === 0) return { ...idle, started: true };
+  if (games.length === 0) return { ...emptyLine, started: true };
   const points = Math.round(games.reduce((sum, game) => sum + game.points, 0) * 100) / 100;
   return {
     played: true,
@@ -103,9 +103,9 @@ function playerCounts({ position, level }: Player, won: boolean, random: Random)
 function teamCounts(won: boolean, random: Random): Statistic {
   return {
     firstBlood: random.chance(won ? 0.6 : 0.4) ? 1 : 0,
-    towersDestroyed: won ? random.whole(7, 11) : random.whole(0, 5),
-    dragonsDestroyed: won ? random.whole(1, 4) : random.whole(0, 2),
-    barons: won ? random.whole(0, 2) : random.chance(0.2) ? 1 : 0,
+    towersDestroyed: won ? random.integer(7, 11) : random.integer(0, 5),
+    dragonsDestroyed: won ? random.integer(1, 4) : random.integer(0, 2),
+    barons: won ? random.integer(0, 2) : random.chance(0.2) ? 1 : 0,
     teamWinGame: won ? 1 : 0,
     teamWinScoreAddition: 0,
     games: 1,

@@ -2,7 +2,7 @@ import type { Random } from '../../core/random';
 import { type ScoringRow, type Statistic, scoring } from '../../data/scoring';
 import type { Player, Team } from '../players';
 import type { Game } from '../season';
-import { type BoxScore, idle, type Line, line, soFar, takesPart } from './types';
+import { type BoxScore, emptyLine, type Line, line, soFar, takesPart } from './types';
 
 type Goal = { minute: number; team: Team; scorer: Player; helper?: Player };
 
@@ -33,7 +33,7 @@ export function playFootball(game: Game, random: Random, progress: number): BoxS
       const spell = players.get(player);
       const final = countsOf(player, random);
       if (!spell || spell.from > minute) {
-        lines.set(player.id, idle);
+        lines.set(player.id, emptyLine);
         continue;
       }
       const minutes = Math.min(minute, spell.to) - spell.from;
@@ -63,7 +63,7 @@ function lineUp(team: Team, game: Game, random: Random): Map<Player, Spell> {
     const off = first.find(
       player => player.position === substitute.position && spells.get(player)?.to === 90,
     );
-    const minute = random.whole(55, 80);
+    const minute = random.integer(55, 80);
     if (!off) continue;
     spells.set(off, { from: 0, to: minute });
     spells.set(substitute, { from: minute, to: 90 });
@@ -75,7 +75,7 @@ function goalsOf(team: Team, bonus: number, spells: Map<Player, Spell>, random: 
   const expected = 0.7 + team.strength * 1.4 + bonus;
   const goals: Goal[] = [];
   for (let chance = 0; chance < 8; chance++) {
-    const minute = random.whole(2, 90);
+    const minute = random.integer(2, 90);
     const [scorer, helper] = [0, 1].map(() => drawPlayer(spells, minute, random));
     if (scorer && random.chance(expected / 8)) {
       goals.push({ minute, team, scorer, helper: helper === scorer ? undefined : helper });

@@ -29,7 +29,13 @@ export type BoxScore = {
   lines: Map<string, Line>;
 };
 
-export const idle: Line = { played: false, started: false, minutes: 0, statistic: {}, points: 0 };
+export const emptyLine: Line = {
+  played: false,
+  started: false,
+  minutes: 0,
+  statistic: {},
+  points: 0,
+};
 
 export function line(
   scoring: readonly ScoringRow[],

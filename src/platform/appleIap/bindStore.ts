@@ -1,6 +1,6 @@
 import type { Purchase } from 'expo-iap';
 import type { StoreSdk } from '../sdks';
-import { answerWithin } from '../unanswered';
+import { withTimeout } from '../timeouts';
 import { type AppleIap, StoreError, StoreErrorCode, type StorePurchase } from './types';
 
 const QUERY_LIMIT_MS = 30_000;
@@ -17,25 +17,25 @@ export function bindStore(sdk: StoreSdk): AppleIap {
   const known = new Map<string, Purchase>();
   let isConnected = false;
 
-  async function ask<T>(query: () => Promise<T>): Promise<T> {
+  async function queryStore<T>(query: () => Promise<T>): Promise<T> {
     // The connection answers false on a device that may not pay.
-    isConnected ||= Boolean(await answerWithin(QUERY_LIMIT_MS, sdk.initConnection()));
-    const answer = isConnected ? await answerWithin(QUERY_LIMIT_MS, query()) : undefined;
+    isConnected ||= Boolean(await withTimeout(QUERY_LIMIT_MS, sdk.initConnection()));
+    const answer = isConnected ? await withTimeout(QUERY_LIMIT_MS, query()) : undefined;
     if (answer === undefined) throw new StoreError(StoreErrorCode.Failed);
     return answer;
   }
 
   async function listUnfinished(): Promise<Purchase[]> {
-    const purchases = await ask(() => sdk.getPendingTransactionsIOS()).catch(() => []);
+    const purchases = await queryStore(() => sdk.getPendingTransactionsIOS()).catch(() => []);
     for (const purchase of purchases) known.set(purchase.id, purchase);
     return purchases.filter(isPaid).sort((a, b) => a.transactionDate - b.transactionDate);
   }
 
   /** StoreKit 2 has no receipt for one purchase. The app's receipt can be empty at first. */
   async function readReceipt(): Promise<string | undefined> {
-    const stored = await ask(() => sdk.getReceiptDataIOS()).catch(() => undefined);
+    const stored = await queryStore(() => sdk.getReceiptDataIOS()).catch(() => undefined);
     if (stored) return stored;
-    const fresh = answerWithin(SHEET_LIMIT_MS, sdk.requestReceiptRefreshIOS());
+    const fresh = withTimeout(SHEET_LIMIT_MS, sdk.requestReceiptRefreshIOS());
     return (await fresh.catch(() => undefined)) || undefined;
   }
 
@@ -64,18 +64,18 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     });
     const result = sdk
       .requestPurchase({ type: 'in-app', request: { apple: { sku } } })
-      .then(answer => [answer ?? []].flat().find(isOurs) ?? answerWithin(EVENT_LIMIT_MS, event));
+      .then(answer => [answer ?? []].flat().find(isOurs) ?? withTimeout(EVENT_LIMIT_MS, event));
     try {
-      return await answerWithin(SHEET_LIMIT_MS, Promise.race([event, result]));
+      return await withTimeout(SHEET_LIMIT_MS, Promise.race([event, result]));
     } finally {
       for (const subscription of subscriptions) subscription.remove();
     }
   }
 
   return {
-    canMakePayments: () => ask(async () => true).catch(() => false),
+    canMakePayments: () => queryStore(async () => true).catch(() => false),
     async loadProducts(identifiers) {
-      const products = await ask(() =>
+      const products = await queryStore(() =>
         sdk.fetchProducts({ skus: [...identifiers], type: 'in-app' }),
       );
       return (products ?? []).map(product => ({ identifier: product.id }));
@@ -101,7 +101,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
       if (!purchase) return;
       known.delete(transactionId);
       const finished = sdk.finishTransaction({ purchase, isConsumable: true });
-      await answerWithin(QUERY_LIMIT_MS, finished).catch(() => {});
+      await withTimeout(QUERY_LIMIT_MS, finished).catch(() => {});
     },
   };
 }

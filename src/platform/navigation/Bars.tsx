@@ -75,7 +75,7 @@ export function NavBar(props: NavBarProps) {
   const { title, style, leftButtons = [], rightButtons = [], onBack, onButton } = props;
   const { statusBar, navBar } = useContext(SizesContext);
   const color = style.navBarButtonColor ?? '#ffffff';
-  const drawButton = (button: NavBarButton): ReactNode => (
+  const renderButton = (button: NavBarButton): ReactNode => (
     <BarButton key={button.id} button={button} color={color} onPress={onButton} />
   );
   return (
@@ -101,7 +101,7 @@ export function NavBar(props: NavBarProps) {
             )}
           </BackArrowGuard>
         ) : null}
-        {leftButtons.map(drawButton)}
+        {leftButtons.map(renderButton)}
       </View>
       <Text
         numberOfLines={1}
@@ -113,7 +113,7 @@ export function NavBar(props: NavBarProps) {
       >
         {title}
       </Text>
-      <View style={[styles.side, styles.right]}>{rightButtons.map(drawButton)}</View>
+      <View style={[styles.side, styles.right]}>{rightButtons.map(renderButton)}</View>
     </View>
   );
 }

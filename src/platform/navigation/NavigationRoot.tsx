@@ -10,11 +10,11 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { emulatesAndroid } from '../emulatesAndroid';
 import { onHardwareBack } from '../hardwareBack';
-import { playsAndroid } from '../playsAndroid';
 import { type BarSizes, SizesContext } from './Bars';
 import { followsHistory, withoutEndedScreens } from './browserHistory';
-import { container, getFirst, onFirst, type ScreenParams } from './commands';
+import { container, getLatestRoot, onRootChange, type ScreenParams } from './commands';
 import { dismissModalByKey } from './modals';
 import { CoveredContext, hiddenWhen, ScreenFrame, useIsRouteCovered } from './ScreenFrame';
 import { getScreen, tabs } from './screens';
@@ -139,9 +139,9 @@ function goBack(): boolean {
 
 /** Draws nothing until an app is started. */
 export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
-  const first = useSyncExternalStore(onFirst, getFirst, getFirst);
-  useEffect(() => (playsAndroid ? onHardwareBack(goBack) : undefined), []);
-  if (!first) return null;
+  const latestRoot = useSyncExternalStore(onRootChange, getLatestRoot, getLatestRoot);
+  useEffect(() => (emulatesAndroid ? onHardwareBack(goBack) : undefined), []);
+  if (!latestRoot) return null;
   return (
     <SizesContext value={sizes}>
       <NavigationContainer
@@ -151,7 +151,7 @@ export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
         documentTitle={{ enabled: false }}
       >
         <Root.Navigator
-          initialRouteName={first.name}
+          initialRouteName={latestRoot.name}
           UNSTABLE_router={followsHistory ? withoutEndedScreens : undefined}
           screenOptions={{ ...bare, animation: 'fade' }}
         >
@@ -159,7 +159,7 @@ export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
           <Root.Screen
             name="Single"
             component={Single}
-            initialParams={first.name === 'Single' ? first.params : undefined}
+            initialParams={latestRoot.name === 'Single' ? latestRoot.params : undefined}
           />
           <Root.Screen
             name="Modal"

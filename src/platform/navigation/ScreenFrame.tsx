@@ -1,13 +1,13 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { emulatesAndroid } from '../emulatesAndroid';
 import { onHardwareBack } from '../hardwareBack';
-import { playsAndroid } from '../playsAndroid';
 import { NavBar, SizesContext, TabBar } from './Bars';
 import { useBrowserBack } from './browserHistory';
 import { propsOf, type ScreenParams } from './commands';
 import { ReturnShield } from './ReturnShield';
-import { appear, getScreen, tabs, tell } from './screens';
+import { appear, emit, getScreen, tabs } from './screens';
 import type { Appearance, NavigatorStyle } from './types';
 import { useScreenNavigator } from './useScreenNavigator';
 
@@ -55,7 +55,7 @@ function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopPr
   useEffect(() => {
     if (!focused || !withholdBack) return;
     return onHardwareBack(() => {
-      tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
+      emit(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
       return true;
     });
   }, [focused, screenKey, withholdBack]);
@@ -101,9 +101,9 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
     }),
     [page, tab, params.navigatorStyle, changedStyle],
   );
-  const press = useCallback((id: string) => tell(key, { type: 'NavBarButtonPress', id }), [key]);
+  const press = useCallback((id: string) => emit(key, { type: 'NavBarButtonPress', id }), [key]);
   const back = () =>
-    params.overrideBackPress && (Platform.OS === 'android' || playsAndroid)
+    params.overrideBackPress && (Platform.OS === 'android' || emulatesAndroid)
       ? press('backPress')
       : navigator.pop();
   const showsTabBar = tab !== undefined && !style.tabBarHidden;

@@ -6,13 +6,13 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
-import { playsAndroid } from '../playsAndroid';
-import { askOpenDialog } from './dialogBack';
+import { emulatesAndroid } from '../emulatesAndroid';
+import { sendBackToDialog } from './dialogBack';
 import { isOpenModal } from './modals';
-import { tell } from './screens';
+import { emit } from './screens';
 
 /** The browser's history follows the navigator, unless Back plays Android's back key. */
-export const followsHistory = Platform.OS === 'web' && !playsAndroid;
+export const followsHistory = Platform.OS === 'web' && !emulatesAndroid;
 
 /** Only the history resets to a complete earlier state; the app's own resets are partial. */
 const isRestore = ({ type, payload }: NavigationAction) =>
@@ -26,10 +26,10 @@ export function useBrowserBack(screenKey: string, withholdBack = false): void {
     return navigation.addListener('beforeRemove', event => {
       const { action } = event.data;
       if (action.type !== 'GO_BACK' && !isRestore(action)) return;
-      if (askOpenDialog()) return event.preventDefault();
+      if (sendBackToDialog()) return event.preventDefault();
       if (!withholdBack) return;
       event.preventDefault();
-      tell(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
+      emit(screenKey, { type: 'NavBarButtonPress', id: 'backPress' });
     });
   }, [navigation, screenKey, withholdBack]);
 }

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { Keyboard, Platform } from 'react-native';
 import { endBackSeries } from './backSeries';
-import { listen, tabs, tellAll } from './screens';
+import { emitToAll, listen, tabs } from './screens';
 import type {
   ModalRequest,
   Navigator,
@@ -41,13 +41,13 @@ export const container = createNavigationContainerRef<Record<string, object | un
 type Root = { name: 'Tabs' | 'Single'; params?: ScreenParams };
 
 /** The latest start. The container mounts with it, also when Android recreates the activity. */
-let first: Root | undefined;
-const waiting = new Set<() => void>();
+let latestRoot: Root | undefined;
+const rootListeners = new Set<() => void>();
 
-export const getFirst = () => first;
-export function onFirst(listener: () => void): () => void {
-  waiting.add(listener);
-  return () => void waiting.delete(listener);
+export const getLatestRoot = () => latestRoot;
+export function onRootChange(listener: () => void): () => void {
+  rootListeners.add(listener);
+  return () => void rootListeners.delete(listener);
 }
 
 export type StackState = { key: string; index: number; routes: { key: string; name: string }[] };
@@ -60,10 +60,10 @@ export const send = (action: NavigationAction, state: { key: string }) =>
 function start(root: Root): void {
   Keyboard.dismiss();
   endBackSeries();
-  first = root;
+  latestRoot = root;
   const running = rootState();
   if (running) send(CommonActions.reset({ index: 0, routes: [root] }), running);
-  else for (const listener of [...waiting]) listener();
+  else for (const listener of [...rootListeners]) listener();
 }
 
 /** Replaces whatever is showing with the tabs, all of them mounted. */
@@ -108,7 +108,7 @@ export function switchToTab(tabIndex: number): void {
   const unselectedTabIndex = state.index;
   if (unselectedTabIndex === tabIndex) return;
   send(TabActions.jumpTo(selected.screen), { key: state.key });
-  tellAll({ id: 'bottomTabSelected', selectedTabIndex: tabIndex, unselectedTabIndex });
+  emitToAll({ id: 'bottomTabSelected', selectedTabIndex: tabIndex, unselectedTabIndex });
 }
 
 /** Badges by tab index. */
@@ -155,7 +155,7 @@ export function createNavigator(key: string, getStack: () => StackState, frame: 
     },
     switchToTab: ({ tabIndex }) => switchToTab(tabIndex),
     setTabBadge,
-    handleDeepLink: ({ link, payload }) => tellAll({ type: 'DeepLink', link, payload }),
+    handleDeepLink: ({ link, payload }) => emitToAll({ type: 'DeepLink', link, payload }),
     setOnNavigatorEvent: handler => listen(key, handler),
   };
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 let openDialogs: { current: () => void }[] = [];
 
 /** Hands a browser's Back to the newest open dialog. Returns whether there was one. */
-export function askOpenDialog(): boolean {
+export function sendBackToDialog(): boolean {
   const newest = openDialogs[0];
   newest?.current();
   return newest !== undefined;

@@ -37,12 +37,12 @@ const watchers = new Set<(appearance: Appearance) => void>();
 export const didAppear: NavigatorEvent = { type: 'ScreenChangedEvent', id: 'didAppear' };
 const didDisappear: NavigatorEvent = { type: 'ScreenChangedEvent', id: 'didDisappear' };
 
-export function tell(key: string, event: NavigatorEvent): void {
+export function emit(key: string, event: NavigatorEvent): void {
   for (const handler of [...(handlers.get(key) ?? [])]) handler(event);
 }
 
-export function tellAll(event: NavigatorEvent): void {
-  for (const key of [...handlers.keys()]) tell(key, event);
+export function emitToAll(event: NavigatorEvent): void {
+  for (const key of [...handlers.keys()]) emit(key, event);
 }
 
 export function listen(key: string, handler: NavigatorEventHandler): () => void {
@@ -60,10 +60,10 @@ export function listen(key: string, handler: NavigatorEventHandler): () => void 
 export function appear(key: string, appearance: Appearance): () => void {
   onTop.add(key);
   for (const watcher of [...watchers]) watcher(appearance);
-  tell(key, didAppear);
+  emit(key, didAppear);
   return () => {
     onTop.delete(key);
-    tell(key, didDisappear);
+    emit(key, didDisappear);
   };
 }
 

@@ -1,6 +1,6 @@
 import { type AlipaySdk, loadAlipay } from '../sdks';
 import { askStandIn, isStandInOn } from '../standIn';
-import { answerFromOtherApp } from '../unanswered';
+import { waitForOtherApp } from '../timeouts';
 import { reportStandInPayment } from './standInPayments';
 import { AlipayResult, type SocialAdapter } from './types';
 
@@ -16,9 +16,9 @@ const resultByStatus: Record<string, AlipayResult | undefined> = {
 
 async function payWithSdk(sdk: AlipaySdk, order: string): Promise<AlipayResult> {
   try {
-    const answer = await answerFromOtherApp(OPEN_LIMIT_MS, sdk.alipay(order));
-    if (!answer) return AlipayResult.Unknown;
-    return resultByStatus[answer.resultStatus ?? ''] ?? AlipayResult.Failed;
+    const response = await waitForOtherApp(OPEN_LIMIT_MS, sdk.alipay(order));
+    if (!response) return AlipayResult.Unknown;
+    return resultByStatus[response.resultStatus ?? ''] ?? AlipayResult.Failed;
   } catch {
     return AlipayResult.Failed;
   }

@@ -1,7 +1,7 @@
 import { buildSettings } from '../buildSettings';
 import { links } from '../links';
 import type { WechatSdk } from '../sdks';
-import { answerFromOtherApp, answerWithin } from '../unanswered';
+import { waitForOtherApp, withTimeout } from '../timeouts';
 import { WECHAT_CANCELLED, type WechatAdapter, type WechatContent } from './types';
 
 /** The app's start waits for the install check. */
@@ -10,8 +10,11 @@ const CHECK_LIMIT_MS = 2000;
 const OPEN_LIMIT_MS = 10_000;
 
 /** The package's types say boolean, but it answers `{ success }`, which is always truthy. */
-const isSuccess = (answer: unknown) =>
-  typeof answer === 'object' && answer !== null && 'success' in answer && Boolean(answer.success);
+const isSuccess = (response: unknown) =>
+  typeof response === 'object' &&
+  response !== null &&
+  'success' in response &&
+  Boolean(response.success);
 
 /** WeChat's code is only in the error's message. */
 const isCancelled = (error: unknown) =>
@@ -23,11 +26,11 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
 
   async function isInstalled() {
     await registration;
-    return isSuccess(await answerWithin(CHECK_LIMIT_MS, sdk.isWechatInstalled()));
+    return isSuccess(await withTimeout(CHECK_LIMIT_MS, sdk.isWechatInstalled()));
   }
 
   async function handOver(content: WechatContent, scene: number): Promise<boolean> {
-    const send = (request: Promise<boolean>) => answerFromOtherApp(OPEN_LIMIT_MS, request);
+    const send = (request: Promise<boolean>) => waitForOtherApp(OPEN_LIMIT_MS, request);
     if (content.type === 'imageFile') {
       return isSuccess(await send(sdk.shareImage({ src: content.imageUrl, scene })));
     }
@@ -35,8 +38,8 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
     if (!webpageUrl) return false;
     const link = { webpageUrl, title, description, scene };
     const coverUrl = thumbImage && /^https?:\/\//.test(thumbImage) ? thumbImage : undefined;
-    const answer = await send(sdk.shareWebpage({ ...link, coverUrl }));
-    if (answer === undefined || isSuccess(answer) || !coverUrl) return isSuccess(answer);
+    const response = await send(sdk.shareWebpage({ ...link, coverUrl }));
+    if (response === undefined || isSuccess(response) || !coverUrl) return isSuccess(response);
     // A cover that can't be downloaded fails the whole share.
     return isSuccess(await send(sdk.shareWebpage(link)));
   }
@@ -51,8 +54,8 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
   return {
     async registerApp(appid) {
       const universalLink = buildSettings.WEIXIN_UNIVERSAL_LINK ?? '';
-      const answer = Promise.resolve(sdk.registerApp({ appid, universalLink }));
-      registration = answerWithin(CHECK_LIMIT_MS, answer).catch(() => {});
+      const response = Promise.resolve(sdk.registerApp({ appid, universalLink }));
+      registration = withTimeout(CHECK_LIMIT_MS, response).catch(() => {});
       await registration;
     },
     isInstalled,
@@ -64,11 +67,11 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
       async sendAuthRequest(scope, state) {
         await registration;
         try {
-          const answer = await answerFromOtherApp(
+          const response = await waitForOtherApp(
             OPEN_LIMIT_MS,
             sdk.sendAuthRequest({ scope, state }),
           );
-          return answer?.data.code ? { code: answer.data.code, state } : undefined;
+          return response?.data.code ? { code: response.data.code, state } : undefined;
         } catch (error) {
           if (isCancelled(error)) return undefined;
           throw error;
@@ -89,7 +92,7 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
             sign,
           });
           return {
-            outcome: (await answerFromOtherApp(OPEN_LIMIT_MS, request)) ? 'paid' : 'unknown',
+            outcome: (await waitForOtherApp(OPEN_LIMIT_MS, request)) ? 'paid' : 'unknown',
           };
         } catch (error) {
           return isCancelled(error) ? WECHAT_CANCELLED : { outcome: 'failed' };

@@ -1,4 +1,4 @@
-import { isInstalledHere } from '../standIn';
+import { isStandInInstalled } from '../standIn';
 import { askForAccount, askToShare } from './standInAccounts';
 import type { SharedContent, SocialAdapter } from './types';
 
@@ -6,8 +6,8 @@ const NAME = 'QQ';
 
 /** Unbound, since no maintained package exists: outside development QQ counts as not installed. */
 export const qq = {
-  isInstalled: async () => isInstalledHere('qq'),
-  isApiSupported: async () => isInstalledHere('qq'),
+  isInstalled: async () => isStandInInstalled('qq'),
+  isApiSupported: async () => isStandInInstalled('qq'),
   operations: {
     shareToQQ: (content: SharedContent) => askToShare(NAME, 'shareToQQ', content),
     shareToQzone: (content: SharedContent) => askToShare(NAME, 'shareToQzone', content),

@@ -1,4 +1,4 @@
-import { askStandIn, isInstalledHere } from '../standIn';
+import { askStandIn, isStandInInstalled } from '../standIn';
 import { askForAccount, askToShare } from './standInAccounts';
 import { reportStandInPayment } from './standInPayments';
 import { WECHAT_CANCELLED, type WechatAdapter, type WechatPayResult } from './types';
@@ -8,8 +8,8 @@ const NAME = '微信';
 /** Plays WeChat in development. With stand-ins off WeChat counts as not installed. */
 export const standInWechat: WechatAdapter = {
   async registerApp() {},
-  isInstalled: async () => isInstalledHere('wechat'),
-  isApiSupported: async () => isInstalledHere('wechat'),
+  isInstalled: async () => isStandInInstalled('wechat'),
+  isApiSupported: async () => isStandInInstalled('wechat'),
   operations: {
     shareToSession: content => askToShare(NAME, 'shareToSession', content),
     shareToTimeline: content => askToShare(NAME, 'shareToTimeline', content),

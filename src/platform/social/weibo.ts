@@ -1,4 +1,4 @@
-import { isInstalledHere } from '../standIn';
+import { isStandInInstalled } from '../standIn';
 import { askForAccount, askToShare } from './standInAccounts';
 import type { SharedContent, SocialAdapter } from './types';
 
@@ -6,7 +6,7 @@ const NAME = '微博';
 
 /** Unbound, since no maintained package exists: outside development it counts as not installed. */
 export const weibo = {
-  isInstalled: async () => isInstalledHere('weibo'),
+  isInstalled: async () => isStandInInstalled('weibo'),
   isApiSupported: async () => true,
   operations: {
     share: (content: SharedContent) => askToShare(NAME, 'share', content),

@@ -29,7 +29,7 @@ export function* displaySingleNotification(): SagaIterator<void> {
     );
     if (!isDue(alert, snooze)) continue;
     yield call(showNotice, {
-      draw: close => ports.modalNotificationCreator(close, alert),
+      render: close => ports.modalNotificationCreator(close, alert),
       onClosed: () => snoozeAlert(alert, snooze),
     });
     return;
@@ -70,22 +70,22 @@ function* offerUpdate(release?: ReleaseConfig): SagaIterator<void> {
   if (wasRefused && !requireAction) return;
   yield call(showNotice, {
     requireAction,
-    draw: close => ports.modalNotificationVersionUpdateCreator(close, release),
+    render: close => ports.modalNotificationVersionUpdateCreator(close, release),
     onClosed: () => notificationState.saveNotificationState(UPDATE_RECORD, true, UPDATE_SNOOZE_MS),
   });
 }
 
 type Notice = {
-  draw: (close: () => void) => ReactNode;
+  render: (close: () => void) => ReactNode;
   onClosed: () => Promise<unknown>;
   requireAction?: boolean;
 };
 
-function* showNotice({ draw, onClosed, requireAction }: Notice): SagaIterator<void> {
+function* showNotice({ render, onClosed, requireAction }: Notice): SagaIterator<void> {
   const overlay: OverlayContainer | undefined = yield select(selectOverlayContainer);
   if (overlay?.visible) return;
   const componentCreator = (close: () => void) =>
-    draw(() => {
+    render(() => {
       close();
       onClosed().catch(reportProblem);
     });

@@ -51,7 +51,7 @@ const PROFILE_PAUSE_MS = 1_000;
 let lastProfile = Number.NEGATIVE_INFINITY;
 
 /** A hasty second press, and every further one within the pause after it, opens nothing. */
-function isHasty(action: { type: string }): boolean {
+function isRepeatedPress(action: { type: string }): boolean {
   if (action.type !== showPlayerProfile.type) return false;
   const previous = lastProfile;
   lastProfile = Date.now();
@@ -81,7 +81,7 @@ export function* popupSaga(): SagaIterator<void> {
   for (const [action, show, dismiss] of popups) {
     const toggle = ({ type, payload }: Action) => {
       if (!payload?.visible) return dismiss && call(dismiss);
-      if (!isHasty({ type })) call(show, payload);
+      if (!isRepeatedPress({ type })) call(show, payload);
     };
     yield takeEvery(action.type, guarded(toggle));
   }

@@ -58,7 +58,7 @@ export function* getActivitySaga(): SagaIterator<ActivityDto | undefined> {
 export function* presentRechargeActivity(): SagaIterator<void> {
   const activity: ActivityDto | undefined = yield call(getActivitySaga);
   if (!activity) return;
-  const isInReview: boolean = yield call(learnReviewMode);
+  const isInReview: boolean = yield call(waitForReviewMode);
   if (isInReview) return;
   yield call(waitForFreeOverlay);
   const componentCreator = (close: () => void) => ports.renderPromotionPage(close, activity);
@@ -66,7 +66,7 @@ export function* presentRechargeActivity(): SagaIterator<void> {
 }
 
 /** Review mode is on until the base configuration has answered. */
-function* learnReviewMode(): SagaIterator<boolean> {
+function* waitForReviewMode(): SagaIterator<boolean> {
   const { status }: FetchResult<unknown> = yield select(selectResult('getAppConfig'));
   if (status === 'fetching') yield take([syncIsReviewVersion.type, getAppConfig.failure.type]);
   return yield select(selectIsReviewVersion);

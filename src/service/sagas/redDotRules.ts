@@ -10,7 +10,7 @@ import type {
 } from '@/foundation/records';
 
 type Part<Value> = Value extends object ? { [Key in keyof Value]?: Part<Value[Key]> } : Value;
-type RedDotNews = Generator<Part<Record<string, unknown>>>;
+type RedDotChanges = Generator<Part<Record<string, unknown>>>;
 type Id = number | string | undefined;
 
 const shown = { isShowed: true };
@@ -36,7 +36,7 @@ export function toSnapshot(reply: ClientMetadataDto, isSignedIn: boolean): RedDo
   };
 }
 
-export function* findNews(old: RedDotSnapshot, now: RedDotSnapshot): RedDotNews {
+export function* findRedDots(old: RedDotSnapshot, now: RedDotSnapshot): RedDotChanges {
   yield* inLobby(old, now);
   yield* inMyContests(old, now);
   yield* inMessages(old, now);
@@ -49,7 +49,7 @@ export const testOnly_getSettedFlag = (sportsId: Id, contestType: Id) =>
     ? { lobbyTab: { ...shown, [sportsId]: { ...shown, [contestType]: shown } } }
     : undefined;
 
-function* inLobby(old: RedDotSnapshot, now: RedDotSnapshot): RedDotNews {
+function* inLobby(old: RedDotSnapshot, now: RedDotSnapshot): RedDotChanges {
   const oldLeagues = old.contestLobby?.contestLobbyOptions ?? [];
   for (const league of now.contestLobby?.contestLobbyOptions ?? []) {
     const before = oldLeagues.find(({ sportsId }) => !differ(sportsId, league.sportsId, ''));
@@ -75,7 +75,7 @@ function newContestTypes(league: ContestLobbyOptionDto, before?: ContestLobbyOpt
   return hasChanged ? contests.filter(isNew).map(({ contestType }) => contestType) : [];
 }
 
-function* inMyContests(old: RedDotSnapshot, now: RedDotSnapshot): RedDotNews {
+function* inMyContests(old: RedDotSnapshot, now: RedDotSnapshot): RedDotChanges {
   const liveHash = now.userContestLobby?.liveHashCode;
   if (liveHash != null && differ(old.userContestLobby?.liveHashCode, liveHash, '')) {
     yield { userContestLobby: shown };
@@ -95,14 +95,14 @@ function* inMyContests(old: RedDotSnapshot, now: RedDotSnapshot): RedDotNews {
   }
 }
 
-function* inMessages(old: RedDotSnapshot, now: RedDotSnapshot): RedDotNews {
+function* inMessages(old: RedDotSnapshot, now: RedDotSnapshot): RedDotChanges {
   const [before, count] = [Number(old.message?.count), Number(now.message?.count)];
   if (!before || !count || before === count) return;
   const unread = old.message?.newMessageCount ?? 0;
   yield { message: { ...shown, count, newMessageCount: Math.max(count - before, 0) + unread } };
 }
 
-function* inCommunity(old: RedDotSnapshot, now: RedDotSnapshot): RedDotNews {
+function* inCommunity(old: RedDotSnapshot, now: RedDotSnapshot): RedDotChanges {
   const friendRequestCount = now.friendRequestCountDto?.count ?? 0;
   yield { community: { friendRequestCount } };
   if (friendRequestCount && differ(old.friendRequestCountDto?.count, friendRequestCount, '')) {

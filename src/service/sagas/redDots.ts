@@ -8,7 +8,7 @@ import { selectIsSignedIn, selectRedDotFlags } from '../selectors';
 import { type RedDotFlags, syncRedDotFlags } from '../state/commonUI';
 import { deepMerge, toImmutable, toPlain } from '../state/slice';
 import { guarded } from './guarded';
-import { findNews, toSnapshot } from './redDotRules';
+import { findRedDots, toSnapshot } from './redDotRules';
 
 export { testOnly_getSettedFlag } from './redDotRules';
 
@@ -25,8 +25,8 @@ function* raiseRedDots({ payload }: PayloadAction<ClientMetadataDto>): SagaItera
 
   const { redPackWithdrawPerDayLimit, qqCoinWithdrawPerDayLimit } = payload;
   const withdrawLimits = { redPackWithdrawPerDayLimit, qqCoinWithdrawPerDayLimit };
-  const news = [{ withdrawLimits }, ...findNews(old || {}, now)];
-  const raised = toPlain(news.reduce(deepMerge, toImmutable(flags))) as RedDotFlags;
+  const changes = [{ withdrawLimits }, ...findRedDots(old || {}, now)];
+  const raised = toPlain(changes.reduce(deepMerge, toImmutable(flags))) as RedDotFlags;
 
   yield put(syncRedDotFlags(raised));
   const message = { ...now.message, newMessageCount: raised.message.newMessageCount };

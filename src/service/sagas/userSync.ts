@@ -19,8 +19,8 @@ import { guarded } from './guarded';
 /** Copies what several screens read from the replies into the shared state. */
 export function* userInfoSaga(): SagaIterator<void> {
   yield takeLatest(getUserInfo.success, guarded(keepUser));
-  yield takeLatest(updateUserInfo.success, guarded(readUserAnew));
-  yield takeEvery(setUserInfo, guarded(nameUserToAnalytics));
+  yield takeLatest(updateUserInfo.success, guarded(reloadUser));
+  yield takeEvery(setUserInfo, guarded(setAnalyticsUser));
   yield takeLatest(getMetaData.success, guarded(keepPinnedInfo));
   yield takeLatest(getMetaData.success, guarded(keepContestListTags));
 }
@@ -29,12 +29,12 @@ function* keepUser({ payload }: PayloadAction<UserInfoDto>): SagaIterator<void> 
   yield put(setUserInfo(payload));
 }
 
-function* readUserAnew(): SagaIterator<void> {
+function* reloadUser(): SagaIterator<void> {
   yield put(invalidateFetchResult([getUserInfo, getUserProfile]));
   yield put(getUserInfo());
 }
 
-function nameUserToAnalytics({ payload }: PayloadAction<UserInfoDto | undefined>) {
+function setAnalyticsUser({ payload }: PayloadAction<UserInfoDto | undefined>) {
   const id = payload?.id;
   getConfig().analyticsTracker.setUser(id == null ? null : String(id));
 }

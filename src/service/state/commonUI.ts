@@ -54,7 +54,7 @@ export type SocialApiCall = {
   type: string;
   functionName: string;
   args?: unknown;
-  onSuccess?: { callback?: (answer: never) => void };
+  onSuccess?: { callback?: (result: never) => void };
   onFailure?: { callback?: (failure: unknown) => void };
   disableErrorInfo?: boolean;
 };

@@ -1,8 +1,8 @@
 import { createServer, type IncomingHttpHeaders, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-export type Asked = { line: string; headers: IncomingHttpHeaders; body: string };
-type Answer = {
+export type ReceivedRequest = { line: string; headers: IncomingHttpHeaders; body: string };
+type StubResponse = {
   status?: number;
   headers?: Record<string, string>;
   /** A record is sent as JSON. */
@@ -10,21 +10,25 @@ type Answer = {
   /** Ends the connection without a reply. */
   lost?: boolean;
 };
-export type Handler = (asked: Asked) => Answer | Promise<Answer>;
+export type Handler = (received: ReceivedRequest) => StubResponse | Promise<StubResponse>;
 
 /** A real server whose answers a test gives by method and path, such as "GET /users". */
 export async function startLocalServer(handlers: Record<string, Handler>) {
-  const log: Asked[] = [];
+  const log: ReceivedRequest[] = [];
   const server = createServer(async (incoming, reply) => {
     let body = '';
     for await (const part of incoming) body += part;
-    const asked = { line: `${incoming.method} ${incoming.url}`, headers: incoming.headers, body };
-    log.push(asked);
-    const handler = handlers[asked.line.split('?')[0]];
-    const answer = handler ? await handler(asked) : { status: 404 };
-    if (answer.lost) return incoming.socket.destroy();
-    const text = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body);
-    reply.writeHead(answer.status ?? 200, answer.headers).end(text);
+    const received = {
+      line: `${incoming.method} ${incoming.url}`,
+      headers: incoming.headers,
+      body,
+    };
+    log.push(received);
+    const handler = handlers[received.line.split('?')[0]];
+    const response = handler ? await handler(received) : { status: 404 };
+    if (response.lost) return incoming.socket.destroy();
+    const text = typeof response.body === 'string' ? response.body : JSON.stringify(response.body);
+    reply.writeHead(response.status ?? 200, response.headers).end(text);
   });
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

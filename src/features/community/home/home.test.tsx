@@ -1,5 +1,5 @@
 import { act, screen, within } from '@testing-library/react-native';
-import { tellAll } from '@/platform/navigation/screens';
+import { emitToAll } from '@/platform/navigation/screens';
 import { selectRedDotFlags, selectUiShownFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
 import { DeepLinkAction } from '@/shell/navigation/deepLinks';
@@ -63,7 +63,7 @@ test('the section of everything else excludes the sports, in either order', asyn
 test("another screen's link opens the friend contests", async () => {
   await openApp();
   const payload = { action: DeepLinkAction.InternalJump, path: 'Community.CustomContestsLobby' };
-  await act(async () => tellAll({ type: 'DeepLink', payload }));
+  await act(async () => emitToAll({ type: 'DeepLink', payload }));
   await settle(400);
   await chooseTab();
   expect(await screen.findByRole('header', { name: '好友赛事' })).toBeOnTheScreen();

@@ -116,7 +116,7 @@ describe('wallets', () => {
   test('a missing wallet and a missing user send no order', async () => {
     const { play, posts, toasts } = await start([], { isGuest: true });
     expect(await play(payAlipay({ itemId: 3 }))).toContainEqual(startLoginSaga());
-    jest.spyOn(require('@/platform/standIn'), 'isInstalledHere').mockReturnValue(false);
+    jest.spyOn(require('@/platform/standIn'), 'isStandInInstalled').mockReturnValue(false);
     await play(setSocialNetworkState({ wechat: { installed: false } }), payWechat({ itemId: 3 }));
     expect(toasts).toEqual(['支付失败', '没有安装微信']);
     expect(posts).toEqual([]);

@@ -1,10 +1,10 @@
 import { onAppStateChange } from './appState';
 
 /** The answer, or undefined when none has come in time. */
-export function answerWithin<T>(limitMs: number, answer: Promise<T>): Promise<T | undefined> {
+export function withTimeout<T>(limitMs: number, promise: Promise<T>): Promise<T | undefined> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => resolve(undefined), limitMs);
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+    promise.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
 
@@ -15,9 +15,9 @@ const AFTER_RETURN_MS = 3000;
  * Waits for an answer from another app, however long the user stays there. Gives undefined when
  * that app hasn't opened within `openLimitMs`, or when the user came back without answering.
  */
-export function answerFromOtherApp<T>(
+export function waitForOtherApp<T>(
   openLimitMs: number,
-  answer: Promise<T>,
+  promise: Promise<T>,
 ): Promise<T | undefined> {
   let stop = () => {};
   const givenUp = new Promise<undefined>(resolve => {
@@ -34,5 +34,5 @@ export function answerFromOtherApp<T>(
       stopListening();
     };
   });
-  return Promise.race([answer, givenUp]).finally(stop);
+  return Promise.race([promise, givenUp]).finally(stop);
 }

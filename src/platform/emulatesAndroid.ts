@@ -1,2 +1,2 @@
 /** Whether this is a browser that behaves as an Android phone. Other browsers count as iOS. */
-export const playsAndroid: boolean = false;
+export const emulatesAndroid: boolean = false;

@@ -1,5 +1,5 @@
 /** A reply that takes the place of the usual one, or only delays it. */
-export type PreparedAnswer = {
+export type Stub = {
   /** Any method when absent. */
   method?: string;
   /** "/fantasy/api/v0/userContests"; "*" at the end takes everything that begins so. */
@@ -28,26 +28,26 @@ export type ReceivedRequest = {
 const MOST_REQUESTS = 2000;
 
 /** What tests and developers arrange for the next requests, and what has been asked so far. */
-export class Answers {
-  private prepared: PreparedAnswer[] = [];
+export class Stubs {
+  private stubs: Stub[] = [];
   readonly received: ReceivedRequest[] = [];
 
-  prepare(answer: PreparedAnswer): void {
-    this.prepared.unshift(answer);
+  add(stub: Stub): void {
+    this.stubs.unshift(stub);
   }
 
-  forget(): void {
-    this.prepared = [];
+  clear(): void {
+    this.stubs = [];
   }
 
-  take(method: string, path: string): PreparedAnswer | undefined {
-    const answer = this.prepared.find(
+  take(method: string, path: string): Stub | undefined {
+    const stub = this.stubs.find(
       entry => (!entry.method || entry.method === method) && covers(entry.path, path),
     );
-    if (answer?.times !== undefined && --answer.times <= 0) {
-      this.prepared = this.prepared.filter(entry => entry !== answer);
+    if (stub?.times !== undefined && --stub.times <= 0) {
+      this.stubs = this.stubs.filter(entry => entry !== stub);
     }
-    return answer;
+    return stub;
   }
 
   log(request: ReceivedRequest): void {

@@ -5,8 +5,10 @@ import { friendsScreensIndex } from '@/features/community/friends/friendsScreens
 import { guessGameScreensIndex } from '@/features/guessgame/guessGameScreensIndex';
 import { myGuessGameScreensIndex } from '@/features/guessgame/mine/myGuessGameScreensIndex';
 import { lottoScreensIndex } from '@/features/lotto/lottoScreensIndex';
+import { myContestsScreensIndex } from '@/features/mycontests/myContestsScreensIndex';
 import { newsScreensIndex } from '@/features/news/newsScreensIndex';
 import { rankingScreenIndex } from '@/features/news/ranking/rankingScreenIndex';
+import { settingScreensIndex } from '@/features/settingScreensIndex';
 import { I18n } from '@/foundation/translations';
 import type { NavigatorButtons, NavigatorStyle } from '@/platform/navigation/types';
 import { icons } from '@/ui/kit/registries/icons';
@@ -206,11 +208,11 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     activePng: icons.TabBar['myContests-active'],
     nav: dark,
     style: ownBar,
-    load: () => import('@/features/mycontests/home/MyContestsHome').then(m => m.MyContestsHome),
+    load: myContestsScreensIndex.MyContestsHome,
   },
   'MyContests.LiveContest': {
     style: ownBar,
-    load: () => import('@/features/mycontests/live/LiveContest').then(m => m.LiveContest),
+    load: myContestsScreensIndex.LiveContest,
   },
   'MyContests.MyGuessGameInfo': {
     nav: lightDarkText,
@@ -220,16 +222,12 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   'MyContests.EditUserContest': {
     nav: noBackGesture,
     style: ownBar,
-    load: () =>
-      import('@/features/mycontests/editing/EditUserContest').then(m => m.EditUserContest),
+    load: myContestsScreensIndex.EditUserContest,
   },
   'MyContests.EditUserDefinedUserContest': {
     nav: noBackGesture,
     style: ownBar,
-    load: () =>
-      import('@/features/mycontests/editing/EditUserDefinedUserContest').then(
-        m => m.EditUserDefinedUserContest,
-      ),
+    load: myContestsScreensIndex.EditUserDefinedUserContest,
   },
 
   News: {
@@ -351,163 +349,162 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     activePng: icons.TabBar['me-active'],
     nav: dark,
     style: { ...ownBar, statusBarColor: colors.grounds.panel },
-    load: () => import('@/features/account/home/SettingHome').then(m => m.SettingHome),
+    load: settingScreensIndex.SettingHome,
   },
   'Setting.Feedbacks': {
     title: '用户反馈',
     nav: light,
-    load: () => import('@/features/account/support/Feedbacks').then(m => m.Feedbacks),
+    load: settingScreensIndex.Feedbacks,
   },
   'Setting.AboutUs': {
     title: '关于我们',
     nav: dark,
-    load: () => import('@/features/account/support/AboutUs').then(m => m.AboutUs),
+    load: settingScreensIndex.AboutUs,
   },
   'Setting.AccountRecord': {
     title: '明细',
     nav: light,
     style: ownBar,
-    load: () => import('@/features/wallet/records/AccountRecord').then(m => m.AccountRecord),
+    load: settingScreensIndex.AccountRecord,
   },
   'Setting.AddFund': {
     title: '充值',
     nav: light,
     buttons: { rightButtons: [{ id: 'bill-record', label: '账单', icon: icons.billrecord }] },
-    load: () => import('@/features/wallet/recharge/AddFund').then(m => m.AddFund),
+    load: settingScreensIndex.AddFund,
   },
   'Setting.AddFund.BillRecord': {
     title: '账单',
-    load: () => import('@/features/wallet/records/BillRecord').then(m => m.BillRecord),
+    load: settingScreensIndex.BillRecord,
   },
   'Setting.DuibaMall': {
     title: tabBar.PointsMall,
     nav: light,
     style: ownBar,
-    load: () => import('@/features/wallet/mall/DuibaMall').then(m => m.DuibaMall),
+    load: settingScreensIndex.DuibaMall,
   },
   'Setting.PointsMall': {
     title: tabBar.PointsMall,
     nav: light,
     buttons: { rightButtons: [{ id: 'mall-record', title: '兑换记录', buttonFontSize: 13 }] },
-    load: () => import('@/features/wallet/mall/home/Mall').then(m => m.Mall),
+    load: settingScreensIndex.Mall,
   },
   'Setting.PointsMall.MallDetail': {
     nav: { statusBarDarkColorScheme: true },
     style: ownBar,
-    load: () => import('@/features/wallet/mall/detail/MallDetail').then(m => m.MallDetail),
+    load: settingScreensIndex.MallDetail,
   },
   'Setting.PointsMall.MallForm': {
     title: '确认兑换',
-    load: () => import('@/features/wallet/mall/form/MallForm').then(m => m.MallForm),
+    load: settingScreensIndex.MallForm,
   },
   'Setting.PointsMall.MallConfirm': {
     title: '确认兑换',
-    load: () => import('@/features/wallet/mall/confirm/MallConfirm').then(m => m.MallConfirm),
+    load: settingScreensIndex.MallConfirm,
   },
   'Setting.PointsMall.MallResult': {
     title: '兑换结果',
     nav: noBackGesture,
     style: ownBar,
-    load: () => import('@/features/wallet/mall/result/MallResult').then(m => m.MallResult),
+    load: settingScreensIndex.MallResult,
   },
   'Setting.PointsMall.MallRecord': {
     title: '兑换记录',
     style: ownBar,
-    load: () => import('@/features/wallet/mall/records/MallRecord').then(m => m.MallRecord),
+    load: settingScreensIndex.MallRecord,
   },
   'Setting.PointsMall.MallRecordDetail': {
     title: '记录详情',
-    load: () =>
-      import('@/features/wallet/mall/records/MallRecordDetail').then(m => m.MallRecordDetail),
+    load: settingScreensIndex.MallRecordDetail,
   },
   'Setting.HowToPlay': {
     title: '用户指南',
     nav: light,
     style: ownBar,
-    load: () => import('@/features/help/guide/HowToPlay').then(m => m.HowToPlay),
+    load: settingScreensIndex.HowToPlay,
   },
   'Setting.HowToPlay.AboutCelebRoom': {
     title: '什么是挑战赛',
-    load: () => import('@/features/help/pages').then(m => m.AboutCelebRoom),
+    load: settingScreensIndex.AboutCelebRoom,
   },
   'Setting.HowToPlay.AboutCoin': {
     title: '关于金币',
-    load: () => import('@/features/help/pages').then(m => m.AboutCoin),
+    load: settingScreensIndex.AboutCoin,
   },
   'Setting.HowToPlay.AboutGuessGame': {
     title: '竞猜规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutGuessGame),
+    load: settingScreensIndex.AboutGuessGame,
   },
   'Setting.HowToPlay.AboutGuessGameOdds': {
     title: '竞猜规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutGuessGameOdds),
+    load: settingScreensIndex.AboutGuessGameOdds,
   },
   'Setting.HowToPlay.AboutLineup': {
     title: '阵容创建规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutLineup),
+    load: settingScreensIndex.AboutLineup,
   },
   'Setting.HowToPlay.AboutPoints': {
     title: '评分规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutPoints),
+    load: settingScreensIndex.AboutPoints,
   },
   'Setting.HowToPlay.AboutRanking': {
     title: '什么是荣耀榜',
-    load: () => import('@/features/help/pages').then(m => m.AboutRanking),
+    load: settingScreensIndex.AboutRanking,
   },
   'Setting.HowToPlay.AboutTags': {
     title: '关于标签',
-    load: () => import('@/features/help/pages').then(m => m.AboutTags),
+    load: settingScreensIndex.AboutTags,
   },
   'Setting.HowToPlay.AboutTicket': {
     title: '关于点券',
-    load: () => import('@/features/help/pages').then(m => m.AboutTicket),
+    load: settingScreensIndex.AboutTicket,
   },
   'Setting.HowToPlay.AboutTrophy': {
     title: '奖励规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutTrophy),
+    load: settingScreensIndex.AboutTrophy,
   },
   'Setting.HowToPlay.AboutCustomizeContest': {
     title: '自建竞赛的规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutCustomizeContest),
+    load: settingScreensIndex.AboutCustomizeContest,
   },
   'Setting.HowToPlay.AboutCoupon': {
     title: '关于参赛券',
-    load: () => import('@/features/help/pages').then(m => m.AboutCoupon),
+    load: settingScreensIndex.AboutCoupon,
   },
   'Setting.HowToPlay.AboutFantasy': {
     title: '什么是范特西',
-    load: () => import('@/features/help/pages').then(m => m.AboutFantasy),
+    load: settingScreensIndex.AboutFantasy,
   },
   'Setting.HowToPlay.QuestionList': {
     title: '问题列表',
-    load: () => import('@/features/help/guide/TopicMenu').then(m => m.QuestionList),
+    load: settingScreensIndex.QuestionList,
   },
   'Setting.HowToPlay.AboutGuessResult': {
     title: '竞猜规则',
-    load: () => import('@/features/help/pages').then(m => m.AboutGuessResult),
+    load: settingScreensIndex.AboutGuessResult,
   },
   'Setting.HowToPlay.AboutRecharge': {
     title: '充值问题及商城',
-    load: () => import('@/features/help/pages').then(m => m.AboutRecharge),
+    load: settingScreensIndex.AboutRecharge,
   },
   'Setting.HowToPlay.AboutMallExchange': {
     title: '充值问题及商城',
-    load: () => import('@/features/help/pages').then(m => m.AboutMallExchange),
+    load: settingScreensIndex.AboutMallExchange,
   },
   'Setting.HowToPlaySubMenu': {
     title: '电竞规则',
     nav: light,
-    load: () => import('@/features/help/guide/TopicMenu').then(m => m.HowToPlaySubMenu),
+    load: settingScreensIndex.HowToPlaySubMenu,
   },
   'Setting.Invite': {
     title: '输入邀请码',
     nav: light,
-    load: () => import('@/features/account/invitation/Invite').then(m => m.Invite),
+    load: settingScreensIndex.Invite,
   },
   'Setting.SettingPage': {
     title: '设置',
     nav: light,
-    load: () => import('@/features/account/settings/SettingPage').then(m => m.SettingPage),
+    load: settingScreensIndex.SettingPage,
   },
   'Setting.ShareRule': {
     title: '活动规则',
@@ -518,45 +515,44 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
     title: '邀请有奖',
     nav: dark,
     style: { ...ownBar, statusBarHidden: true },
-    load: () => import('@/features/account/invitation/ShareDetail').then(m => m.ShareDetail),
+    load: settingScreensIndex.ShareDetail,
   },
   'Setting.ShareRecord': {
     title: '已成功邀请好友',
     nav: light,
-    load: () => import('@/features/account/invitation/ShareRecord').then(m => m.ShareRecord),
+    load: settingScreensIndex.ShareRecord,
   },
   'Setting.UserInfo': {
     title: '个人信息',
     nav: { ...light, ...noBackGesture },
     style: ownBar,
-    load: () => import('@/features/account/userInfo/UserInfo').then(m => m.UserInfo),
+    load: settingScreensIndex.UserInfo,
   },
   'Setting.UserProfile': {
     title: '个人信息',
     nav: light,
-    load: () => import('@/features/account/profile/UserProfile').then(m => m.UserProfile),
+    load: settingScreensIndex.UserProfile,
   },
   'Setting.NotificationCenter': {
     title: '消息中心',
     nav: light,
-    load: () =>
-      import('@/features/account/notifications/NotificationCenter').then(m => m.NotificationCenter),
+    load: settingScreensIndex.NotificationCenter,
   },
   'Setting.CouponList': {
     title: '参赛券',
     nav: light,
     style: ownBar,
-    load: () => import('@/features/wallet/records/CouponList').then(m => m.CouponList),
+    load: settingScreensIndex.CouponList,
   },
   'Setting.CouponRule': {
     title: '使用说明',
     nav: light,
-    load: () => import('@/features/help/pages').then(m => m.CouponRule),
+    load: settingScreensIndex.CouponRule,
   },
   'Setting.UserProtocol': {
     title: '服务条款',
     nav: light,
-    load: () => import('@/features/help/UserProtocol').then(m => m.UserProtocol),
+    load: settingScreensIndex.UserProtocol,
   },
 
   'Modal.AuthDialog': {

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { icons } from '@/ui/kit/registries/icons';
 import { GRAY_THEME_COLOR } from './look';
 
-/** The cross in a ring that closes a dialog. The caller makes it touchable. */
+/** A dialog's close icon. The caller wraps it in a touchable. */
 export function CloseRing({ color = GRAY_THEME_COLOR }: { color?: string }) {
   return (
     <View style={styles.box}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/ui/kit/buttons/Button';
 import { colors } from '@/ui/kit/theme';
 
-/** A footer's button that isn't the main action. */
+/** A secondary button for footers. */
 export function OutlinedButton(props: Pick<ButtonProps, 'children' | 'onPress' | 'disabled'>) {
   return <Button {...props} style={styles.button} textStyle={styles.label} />;
 }

@@ -1,4 +1,4 @@
-/** The widgets of guess games in one place. Within the feature they import each other directly. */
+/** The guess-game widgets, for the gallery and tests. The feature imports each file directly. */
 export { GuessGameAnswers } from './answers/GuessGameAnswers';
 export { AnswerPreview } from './cards/AnswerPreview';
 export { GuessGameCard } from './cards/GuessGameCard';

@@ -6,7 +6,7 @@ export const guessColors = {
   darkPanel: colors.grounds.panel,
   /** Captions and figures of the light cards. */
   caption: '#8389A3',
-  /** An answer that can't be chosen any more. */
+  /** An answer that is locked out because the user has entered another. */
   lockedOut: colors.greys.silver,
   selectedRow: '#F2F3F6',
   odds: '#FF912A',

@@ -38,7 +38,7 @@ export const renderTotalPrizePool = (prediction?: PredictionDto) => (
   </View>
 );
 
-/** The pool beside the participants' avatars, which lead to who chose what. */
+/** The prize pool and the participants' avatars. `onPress` fires on the avatars. */
 export function renderTotalPrizePoolAndAvatartDrawer(
   prediction: PredictionDto | undefined,
   onPress?: () => void,

@@ -1,19 +1,19 @@
-/** What the screens and widgets read from guess games and from the user's entries. */
+/** Pure helpers that read guess games and the user's entries. */
 import { GuessGameRewardStatus, QuestionType } from '@/foundation/codes/account';
 import { isCustomGuessGame } from '@/foundation/helpers';
 import type { GuessGameDto, PredictionDto, UserPredictionDto } from '@/foundation/records';
 
-/** Stands for a figure that the server hasn't given. */
+/** Placeholder for a number that is missing from the response. */
 export const NO_FIGURE = '--';
 
 const GUESS_GAME_CHANGED = 706;
-const MOST_ANSWERS_IN_ROWS = 3;
+const MAX_ANSWERS_IN_ROWS = 3;
 
-/** Whether the value is a number or the text of one. */
+/** Whether the value is a number or a numeric string. */
 export const isNumeric = (value: unknown): boolean =>
   value !== undefined && value !== null && value !== '' && Number.isFinite(Number(value));
 
-/** Ids are equal whether they come as numbers or as texts. Absent ids never are. */
+/** Compares ids that may be numbers or strings. A missing id equals nothing. */
 export const isSameId = (one: unknown, other: unknown): boolean =>
   isNumeric(one) && isNumeric(other) && Number(one) === Number(other);
 
@@ -31,16 +31,16 @@ export const questionTextOf = (prediction?: PredictionDto) => textOf(firstQuesti
 export const userAnswerOf = (entry?: UserPredictionDto): number | undefined =>
   entry?.userSurvey?.userQuestions?.[0]?.userAnswer?.[0]?.answerId;
 
-/** A guess game without a limit is never at it. */
+/** False for a guess game that has no entry limit. */
 export const isAtEntryLimit = (entries: number | undefined, prediction?: PredictionDto): boolean =>
   typeof entries === 'number' && entries === prediction?.userMaxTotalEntryQuantity;
 
 export const isSingleChoice = (prediction?: PredictionDto): boolean =>
   firstQuestionOf(prediction)?.type === QuestionType.SingleChoice;
 
-/** Whether the answers are laid out as a grid of cards, in place of rows under a match-up. */
+/** Whether the answers render as a grid of cards instead of rows under a match-up. */
 export const hasAnswerGrid = (prediction?: PredictionDto): boolean =>
-  answersOf(prediction).length > MOST_ANSWERS_IN_ROWS || isCustomGuessGame(prediction);
+  answersOf(prediction).length > MAX_ANSWERS_IN_ROWS || isCustomGuessGame(prediction);
 
 /** Whether an entry was refused because the game has closed or another answer is entered. */
 export const hasGuessGameChanged = (failure?: { code?: unknown }): boolean =>
@@ -68,7 +68,7 @@ export function getEstimatePrizeAndReward(
   ];
 }
 
-/** The figures that an entry footer needs, with their defaults. */
+/** The fee and entry counts that an entry footer needs, with their defaults. */
 export function enhanceFromPrediction(guessGameDetail?: GuessGameDto) {
   const prediction = guessGameDetail?.prediction;
   return {

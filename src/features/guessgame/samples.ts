@@ -43,7 +43,7 @@ export const aPrediction = (
 
 export const WITH_ODDS = { payoutSetting: GuessGamePayoutSetting.WithOdds };
 
-/** The guess game of a user who holds so many entries on an answer. */
+/** A guess game in which the user has `entries` entries on the given answer. */
 export const entered = (
   prediction: PredictionDto,
   answerId: number,

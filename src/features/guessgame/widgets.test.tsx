@@ -9,7 +9,7 @@ const players = (...names: string[]) => names.map(customName => ({ player: { cus
 
 test.each<[string, PredictionDto, { full?: boolean; horizontal?: boolean }, string]>([
   [
-    'teams, before all else',
+    'teams, which take precedence over players',
     aPrediction({
       predictionMatch: { homeTeamAlias: 'HOU', homeTeamAliasZhCn: '火箭', awayTeamAlias: 'CHI' },
       predictionPlayerMatches: players('A', 'B'),
@@ -50,7 +50,7 @@ describe('the odds selector', () => {
   const enabled = () => screen.queryAllByRole('radio', { disabled: false });
   const highlighted = () => screen.getByRole('radio', { checked: true });
 
-  test('moves its highlight from the tapped answer to the held one, then to the right one', () => {
+  test('highlights the tapped answer, then the entered one, then the correct one', () => {
     render(selector({}));
     fireEvent.press(screen.getByText('小分'));
     expect(highlighted()).toHaveTextContent(/小分/);
@@ -65,7 +65,7 @@ describe('the odds selector', () => {
     expect(screen.getByLabelText('猜错')).toBeOnTheScreen();
   });
 
-  test('takes no touch at the limit', () => {
+  test('disables every answer at the entry limit', () => {
     render(selector({ selectedAnswerId: 1, currentEntries: 3 }));
     expect(screen.getByText('已达最大3注')).toBeOnTheScreen();
     expect(enabled()).toEqual([]);

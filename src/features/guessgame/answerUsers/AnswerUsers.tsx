@@ -16,7 +16,7 @@ type Props = { predictionId: number; answerId: number; jump: Jump };
 
 const AVATAR = 36;
 
-// The pager drops a row whose key it knows, as when new entries push a user onto the next page.
+// Keyed by user, so that paging drops the duplicate when new entries push a user to the next page.
 const keyOf = ({ user }: AnswerUserDto, index: number) => String(user?.id ?? `row-${index}`);
 
 /** The users who chose one answer, with their entries. */

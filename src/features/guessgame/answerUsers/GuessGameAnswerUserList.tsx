@@ -9,7 +9,7 @@ import { renderLogo } from '../matchUp/side';
 import { textOf } from '../rules';
 import { AnswerUsers } from './AnswerUsers';
 
-/** Who chose what: one tab for each answer. */
+/** Lists a guess game's participants, with one tab for each answer. */
 export function GuessGameAnswerUserList(props: ScreenProps<'Lobby.GuessGameAnswerUserList'>) {
   const { predictionId, answers, navigator, jump } = props;
   const [index, setIndex] = useState(0);

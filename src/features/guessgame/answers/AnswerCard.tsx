@@ -24,7 +24,7 @@ type Props = {
   onSelectPlayer?: OnSelectPlayer;
 };
 
-/** An answer in the grid: its picture over its figures. */
+/** An answer in the grid: its picture, with participants and reward below. */
 export function AnswerCard(props: Props) {
   return (
     <GuessGameAnswerSelectionItem
@@ -37,7 +37,7 @@ export function AnswerCard(props: Props) {
   );
 }
 
-/** On tall phones the height scale would push the name out of the tile. */
+/** Capped by the width scale: on tall phones a larger logo would push the name out of the tile. */
 const LOGO = Math.min(DEFAULT_MATCH_UP_LOGO_SIZE, ws(130));
 
 function renderPicture({ answer, category, overlay, onSelectPlayer }: Props) {

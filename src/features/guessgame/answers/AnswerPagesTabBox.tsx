@@ -9,7 +9,7 @@ type Props = { pages: { name: string; page: ReactNode }[]; style?: StyleProp<Vie
 
 export const TAB_BOX_WIDTH = width - 30;
 
-/** A bordered box that shows one of its pages under a row of their names. */
+/** A bordered box with a tab row. Only the active page is mounted. */
 export function AnswerPagesTabBox({ pages, style }: Props) {
   const [chosen, setChosen] = useState(0);
   const active = chosen < pages.length ? chosen : 0;

@@ -13,12 +13,12 @@ import type { AnswerState } from './answerState';
 
 type Props = { answer: PredictionAnswerDto; state: AnswerState; onPress?: () => void };
 
-/** An answer with how many chose it and what it pays. */
+/** An answer with its participant count and its estimated or final reward. */
 export function AnswerRow({ answer, state, onPress }: Props) {
   const { photoUrl } = answer;
   const { isSelected, isLockedOut, amount, rewardName } = state;
   const grey = isLockedOut && answerTexts.lockedOut;
-  // A placeholder picture doesn't tell which answer this is.
+  // A placeholder picture doesn't identify the answer, so the text is shown too.
   const needsText = !photoUrl || photoUrl.indexOf('default') > 0;
   return (
     <Touchable

@@ -11,9 +11,9 @@ import { type Choice, stateOf } from './answerState';
 import { StatisticsPage } from './StatisticsPage';
 
 type Props = Choice & {
-  /** A grid of cards, which stay touchable when locked out, in place of rows in a tab box. */
+  /** Renders a grid of cards instead of rows in a tab box. Locked-out cards stay pressable. */
   isMultiAnswerMode?: boolean;
-  /** A row passes the id alone; a card also passes what it shows. */
+  /** A row passes only the id; a card passes all arguments. */
   onPress?: (
     id?: number,
     text?: string,
@@ -23,7 +23,7 @@ type Props = Choice & {
     photoUrl?: string,
   ) => void;
   onSelectPlayer?: OnSelectPlayer;
-  /** A mark for a card's picture. */
+  /** Renders a badge under a card's picture, such as the winner's banner. */
   renderOverlay?: (answer: PredictionAnswerDto) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -9,7 +9,7 @@ import { guessColors } from '../look';
 import { playerNameOf } from '../matchUp/PlayerProfile';
 import { PlayerFantasyPointsHeader } from './PlayerFantasyPointsHeader';
 
-const LEAST_CELLS = 5;
+const MIN_CELLS = 5;
 
 const gamesOf = ({ statistic }: PredictionPlayerMatchDto) =>
   new Map(
@@ -74,7 +74,7 @@ export function StatisticsPage({ playerMatches }: { playerMatches: PredictionPla
       <View style={styles.row}>{playerMatches.map(renderColumn)}</View>
       {chosen === undefined ? null : (
         <View role="tablist" style={styles.row}>
-          {Array.from({ length: Math.max(lastGame, LEAST_CELLS) }, renderCell)}
+          {Array.from({ length: Math.max(lastGame, MIN_CELLS) }, renderCell)}
         </View>
       )}
     </>

@@ -1,21 +1,21 @@
 import type { PredictionAnswerDto, PredictionDto } from '@/foundation/records';
 import { isSameId, NO_FIGURE } from '../rules';
 
-export type FinalResult = { entryTimes?: number; rewardAmount?: number };
+type FinalResult = { entryTimes?: number; rewardAmount?: number };
 
-/** The user's part in a question. */
+/** The user's selection and result in a single-question guess game. */
 export type Choice = {
   prediction?: PredictionDto;
   selectedAnswerId?: number;
   /** Locks out every answer but the selected one. */
   lockedAnswer?: boolean;
-  /** With it the answers show the user's result in place of estimates. */
+  /** When set, the answers show the user's result instead of estimates. */
   finalResult?: FinalResult;
 };
 
 export type AnswerState = ReturnType<typeof stateOf>;
 
-/** How one answer is shown, in a row or on a card. */
+/** Derives what an answer's row or card displays. */
 export function stateOf(answer: PredictionAnswerDto, choice: Choice) {
   const { finalResult } = choice;
   const { averageReward, totalPersons = 0 } = answer.predictionAnswerStatistic ?? {};

@@ -17,7 +17,7 @@ import { isNumeric, isSameId } from '../rules';
 
 type Props = {
   answer: CombiAnswer;
-  /** With it, any other answer is marked as wrong. */
+  /** When set, an answer with another id is marked as wrong. */
   correctAnswerId?: number | null;
   imageCircleDiameter?: number;
   style?: StyleProp<ViewStyle>;

@@ -16,7 +16,7 @@ import { TimeStrip } from './TimeStrip';
 
 type Props = OddsGuessGameCardProps & { onPress?: (guessGame: GuessGameDto) => void };
 
-/** A guess game in a list. One with odds is drawn by its own card, which takes entries itself. */
+/** A guess game in a list. A game with odds renders as `OddsGuessGameCard`. */
 export const GuessGameCard = memo(function GuessGameCard(props: Props) {
   const { guessGame, onPress } = props;
   if (!guessGame) return null;

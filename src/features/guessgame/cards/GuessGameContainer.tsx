@@ -16,11 +16,11 @@ export const CONTAINER_PADDING_LEFT = ws(50);
 type Props = {
   item: UserPredictionDto;
   renderContent: (item: UserPredictionDto) => ReactNode;
-  /** Without it the card doesn't respond to touches. */
+  /** When omitted, the card isn't pressable. */
   onCardPressHandler?: (item: UserPredictionDto) => void;
   onSharePressHandler?: (item: UserPredictionDto) => void;
   showParticipant?: boolean;
-  /** Of the row around the card; it sets the height. */
+  /** Style of the row around the card, which sets the card's height. */
   style?: StyleProp<ViewStyle>;
   cardStyle?: StyleProp<ViewStyle>;
 };
@@ -58,7 +58,7 @@ export const GuessGameContainer = memo(function GuessGameContainer(props: Props)
   return (
     <View style={[styles.row, props.style]}>
       {onPress ? (
-        // A group and not a button: screen readers couldn't reach the controls inside a button.
+        // The role is "group" because screen readers can't reach controls nested in a button.
         <Touchable role="group" accessible={false} style={cardStyle} onPress={() => onPress(item)}>
           {content}
         </Touchable>

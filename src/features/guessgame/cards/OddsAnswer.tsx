@@ -16,7 +16,7 @@ import { guessColors } from '../look';
 import { textOf } from '../rules';
 import { getOddsCardSelectionThemeStyle, HAS_TALL_ANSWERS } from './oddsTheme';
 
-/** Each "inactive" style is laid over its partner on the answers that aren't highlighted. */
+/** On answers that aren't highlighted, each `inactive…` style overrides its base style. */
 export type OddsAnswerLook = {
   useDarkTheme?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -32,12 +32,12 @@ type Props = {
   look: OddsAnswerLook;
   width: number;
   isActive: boolean;
-  /** After the start the answers form one bar, and lose their own outlines. */
+  /** Renders without a border, as a segment of one bar. Used once the game has started. */
   isSegment?: boolean;
   badge?: string;
   canRaise?: boolean;
   result?: 'right' | 'wrong';
-  /** Without it the answer is disabled. */
+  /** When omitted, the answer is disabled. */
   onPress?: () => void;
 };
 

@@ -8,22 +8,23 @@ import { answersOf, isNumeric, isSameId } from '../rules';
 import { OddsAnswer, type OddsAnswerLook } from './OddsAnswer';
 
 export type OddsCardSelectionHandle = {
-  /** Takes the highlight off an answer that was tapped but not entered. */
+  /** Clears the highlight of an answer that was tapped but not entered. */
   resetSelected(): void;
 };
 
 type Props = OddsAnswerLook & {
   prediction?: PredictionDto;
-  /** The answer that the user holds. */
+  /** The answer that the user has entered. */
   selectedAnswerId?: number;
   currentEntries?: number;
   maxEntries?: number;
   isStarted?: boolean;
   correctAnswerId?: number | null;
-  /** Of the match-up above the answers. */
+  /** Lays out the match-up above the answers horizontally. */
   horizontal?: boolean;
-  /** The width that the answers share, and how much narrower each button is than its share. */
+  /** The total width, divided equally among the answers. */
   containerWidth: number;
+  /** How much narrower each button is than its share of the width. */
   buttonOutlineWidth?: number;
   disabled?: boolean;
   onPressAnswerHandler?: (answerId?: number) => void;
@@ -33,13 +34,13 @@ type Props = OddsAnswerLook & {
   ref?: Ref<OddsCardSelectionHandle>;
 };
 
-/** The two sides of an odds guess game over its answers. */
+/** The match-up of an odds guess game, with its answer buttons below. */
 export const OddsCardSelection = memo(function OddsCardSelection(props: Props) {
   const { prediction, selectedAnswerId, correctAnswerId, isStarted, horizontal } = props;
   const { currentEntries = 0, maxEntries = 1, buttonOutlineWidth = ws(42) } = props;
   const [tapped, setTapped] = useState<number>();
   useImperativeHandle(props.ref, () => ({ resetSelected: () => setTapped(undefined) }), []);
-  // A tap must not light up again when the held answer goes, as after a sign-out.
+  // Clear the tapped answer, or it would be highlighted again when a sign-out removes the entry.
   if (selectedAnswerId !== undefined && tapped !== undefined) setTapped(undefined);
 
   const hasResult = isStarted && isNumeric(correctAnswerId);

@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** How many entries the user holds, in a circle that offers a raise while it is enabled. */
+/** The user's entry count in a circle. While enabled it shows a "+" and is a button to raise. */
 export function PredictionJoinedTimes({ joinedTimes = 0, disabled, onPressHandler, style }: Props) {
   const circle = [styles.circle, disabled && styles.greyCircle, style];
   const label = (

@@ -11,7 +11,7 @@ type Props = {
   imageStyle?: StyleProp<ImageStyle>;
 };
 
-/** Sits in the upper right corner of a card. */
+/** A share button, positioned absolutely in the upper right corner of its card. */
 export function ShareButton({ onPressHandler, style, imageStyle }: Props) {
   return (
     <Touchable

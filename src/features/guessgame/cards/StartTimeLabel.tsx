@@ -6,11 +6,11 @@ import { colors, fonts } from '@/ui/kit/theme';
 
 const COUNTDOWN_HOURS = 12;
 
-/** Also true once the start has passed. */
+/** Whether the start is less than twelve hours away, or has passed. */
 export const isCountingDown = (startTime?: string): boolean =>
   (getCountDownToNow(startTime)?.asHours() ?? 0) < COUNTDOWN_HOURS;
 
-/** A countdown in the last twelve hours, before them the day and the time. */
+/** Shows a countdown in the last twelve hours before the start, otherwise the date and time. */
 export function StartTimeLabel({ startTime }: { startTime?: string }) {
   return isCountingDown(startTime) ? (
     <TimeCounter

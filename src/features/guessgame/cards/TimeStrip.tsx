@@ -7,7 +7,7 @@ import { StartTimeLabel } from './StartTimeLabel';
 
 type Props = { prediction?: PredictionDto; isWide?: boolean };
 
-/** The league and the start in the upper left corner of a light card. */
+/** The league icon and start time in the upper left corner of a light card. */
 export function TimeStrip({ prediction, isWide }: Props) {
   return (
     <SvgIconBox

@@ -23,5 +23,5 @@ const light = {
 export const getOddsCardSelectionThemeStyle = (useDarkTheme?: boolean) =>
   useDarkTheme ? dark : light;
 
-/** Texts take more of an answer's height on these phones. */
+/** Text is taller relative to the button on these phones, so the buttons need more height. */
 export const HAS_TALL_ANSWERS = IsAndroid || IsSmallPhone;

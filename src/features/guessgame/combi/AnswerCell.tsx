@@ -16,15 +16,15 @@ type Props = {
 const BUTTON_HEIGHT = ws(115);
 
 const marks = {
-  missed: { label: '正确答案', draw: () => GuessGameIcons.getAnswerCorrect(BUTTON_HEIGHT - 10) },
+  missed: { label: '正确答案', render: () => GuessGameIcons.getAnswerCorrect(BUTTON_HEIGHT - 10) },
   wrong: {
     label: '答错',
-    draw: () => <View style={styles.disc}>{GuessGameIcons.getAnswerIncorrect(ws(61))}</View>,
+    render: () => <View style={styles.disc}>{GuessGameIcons.getAnswerIncorrect(ws(61))}</View>,
   },
-  picked: { label: undefined, draw: () => GuessGameIcons.getAnswerCheck(ws(72), ws(63)) },
+  picked: { label: undefined, render: () => GuessGameIcons.getAnswerCheck(ws(72), ws(63)) },
   free: {
     label: undefined,
-    draw: () => <View style={styles.free}>{GuessGameIcons.getAnswerUncheck(ws(61))}</View>,
+    render: () => <View style={styles.free}>{GuessGameIcons.getAnswerUncheck(ws(61))}</View>,
   },
 };
 
@@ -49,7 +49,7 @@ export function AnswerCell(props: Props) {
       <View style={styles.content}>
         {contentImageUrl ? (
           <>
-            {/* Cropping would cut a logo, so a blurred copy fills the room around the picture. */}
+            {/* Cropping would cut a logo, so a blurred copy fills the space around the picture. */}
             <Image
               source={{ uri: contentImageUrl }}
               blurRadius={20}
@@ -69,7 +69,7 @@ export function AnswerCell(props: Props) {
         <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        {mark?.draw()}
+        {mark?.render()}
       </View>
     </Touchable>
   );
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.light.text,
   },
-  // The plate keeps white text readable on a light picture.
+  // The dark background keeps white text readable on a light picture.
   onPicture: {
     paddingHorizontal: space.s,
     paddingVertical: 2,

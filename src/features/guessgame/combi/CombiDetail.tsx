@@ -12,13 +12,14 @@ import { CombiRule } from './CombiRule';
 import { GuessGameMemberList } from './GuessGameMemberList';
 import { RulesPage } from './RulesPage';
 
-/** Rules, prizes and participants of the combination that the screen beneath has loaded. */
+/** Rules, prizes and participants of a combination, read from the previous screen's response. */
 export function CombiDetail({ predictionId, navigator, jump }: ScreenProps<'Lobby.CombiDetail'>) {
   const [index, setIndex] = useState(0);
   const userId = useSelector(selectUserInfo).id;
   const ofDetail = useSelector(selectResult('getGuessGameDetail')).payload?.prediction;
   const ofEntry = useSelector(selectResult('getUserPredictionDetail')).payload?.prediction;
-  // Another guess game may be open further down, or in another tab.
+  // The stored response may belong to another guess game, open lower in the stack or in another
+  // tab.
   const prediction = [ofDetail, ofEntry].find(loaded => loaded?.id === predictionId);
   const members = useMemo(() => prediction?.users?.map(user => ({ user })) ?? [], [prediction]);
 

@@ -14,7 +14,7 @@ import { renderListHeader } from './renderListHeader';
 
 const LIST_LINK = `app://${DeepLinkAction.InternalJump}/Lobby.GuessGameList`;
 
-/** Confirms an entry in a combination. It shows what the detail screen beneath has loaded. */
+/** Confirms an entry in a combination. It reads the detail that the previous screen loaded. */
 export function CombiEnterSuccess(props: ScreenProps<'Lobby.CombiEnterSuccess'>) {
   const dispatch = useDispatch();
   const { nick } = useSelector(selectUserInfo);
@@ -25,7 +25,7 @@ export function CombiEnterSuccess(props: ScreenProps<'Lobby.CombiEnterSuccess'>)
     ...detail?.prediction,
     entryFee,
     currentTotalPrizePool,
-    // The detail counts the user only when it was read anew, after a lost response.
+    // The detail includes the user only if it was reloaded after a lost response.
     curParticipant: curParticipant + (detail?.userEntryQuantity ? 0 : 1),
   };
 

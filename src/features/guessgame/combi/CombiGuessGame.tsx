@@ -15,13 +15,13 @@ export function CombiGuessGame({ detail, predictionId, navigator, jump, ...props
   const { guessGameDetail: guessGame = {}, combiSession, fetchGuessGameDetail: refresh } = detail;
   const { prediction, userEntryQuantity = 0 } = guessGame;
   const title = props.title ?? prediction?.title;
-  // Held here because the search for a lost response reloads the detail, which unmounts the picker.
+  // This state lives here because a lost response reloads the detail, which unmounts the picker.
   const entry = useCombiEntry({
     prediction,
     onEntered: entryQuantity => jump('Lobby.CombiEnterSuccess', { title, entryQuantity }),
     onStale: refresh,
   });
-  // A screen that a link opened above this one has loaded its own combination into the session.
+  // A deep link may have opened another combination on top and replaced the session.
   useReappearance(() => {
     if (!combiSession) refresh();
   });

@@ -48,7 +48,7 @@ test('a refused save keeps the changes, and cancelling brings back the stored an
   expect(await screen.findByText('1甲')).toBeOnTheScreen();
 });
 
-test('cancelling after a lost save shows the answers that the server holds', async () => {
+test('cancelling after a lost save shows the answers stored on the server', async () => {
   await openEditing(stored => {
     stored[0] = 12;
     return undefined;

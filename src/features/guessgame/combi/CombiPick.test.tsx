@@ -25,7 +25,7 @@ test.each([
   expect(nextPage({ questions, selectedAnswers }, picked)).toBe(page);
 });
 
-test('a hasty tap is dropped, and starts the pause anew', () => {
+test('a tap within 300 ms of another is ignored and restarts the pause', () => {
   const onPickAnswer = jest.fn(() => false);
   render(<CombiPick questions={questions} selectedAnswers={[]} onPickAnswer={onPickAnswer} />);
   pick('1甲');
@@ -41,7 +41,7 @@ test('a hasty tap is dropped, and starts the pause anew', () => {
   ]);
 });
 
-test('the squares jump once in 600 ms', () => {
+test('presses on the squares are throttled to one in 600 ms', () => {
   render(<CombiPick questions={questions} selectedAnswers={[]} />);
   pressSquare('第3题');
   wait(500);
@@ -52,7 +52,7 @@ test('the squares jump once in 600 ms', () => {
   expect(screen.getByRole('heading', { name: '题2' })).toBeOnTheScreen();
 });
 
-test('the summary follows the fading of the squares, between its two steps', () => {
+test('the summary opens after the squares fade out, between its pre and post callbacks', () => {
   const steps: unknown[] = [];
   render(
     <CombiPick
@@ -71,7 +71,7 @@ test('the summary follows the fading of the squares, between its two steps', () 
   expect(screen.getByText('答卷')).toBeOnTheScreen();
 });
 
-test('a locked, settled question marks the wrong pick and the right answer, and stays', () => {
+test('a locked, settled question marks the wrong and the right answer, and ignores presses', () => {
   const settled = toCombiViewModels(aCombination([11, 22, 31])).questions;
   render(
     <CombiPick lockPageChange initialPage={1} questions={settled} selectedAnswers={[11, 21, 31]} />,

@@ -15,7 +15,7 @@ export type CombiPickHandle = { onPressPaginationDot(index: number): void };
 
 type Props = CombiViewModel & {
   initialPage?: number;
-  /** Shows the question at `initialPage` alone. */
+  /** Shows only the question at `initialPage`. */
   lockPageChange?: boolean;
   /** Records a pick. Returning true keeps the page from turning. */
   onPickAnswer?: (questionIdx: number, answerId: number) => boolean;
@@ -31,7 +31,10 @@ const PICK_PAUSE_MS = 300;
 const JUMP_PAUSE_MS = 600;
 const SQUARES_FADE_IN_MS = 500;
 
-/** The questions of a combination, one a page. Only picks and the squares turn the pages. */
+/**
+ * The questions of a combination, one per page. Picks and the squares change the page; swiping is
+ * off.
+ */
 export function CombiPick({ questions, selectedAnswers, ref, ...props }: Props) {
   const { initialPage = 0, lockPageChange = false, renderSummaryPage } = props;
   const later = useTimeout();

@@ -4,10 +4,10 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { CombiPick } from './CombiPick';
 
-/** Long enough to see the new answer checked. */
+/** Lets the user see the new answer checked before the screen closes. */
 const CLOSE_DELAY_MS = 100;
 
-/** One question of the session: to change its answer, or without `onPickAnswer` only to look. */
+/** Shows one question of the session to change its answer. Read-only without `onPickAnswer`. */
 export function CombiPickSingle(props: ScreenProps<'Lobby.CombiPickSingle'>) {
   const { targetQuestionIdx, onPickAnswer, navigator } = props;
   const { questions, selectedAnswers = [] } = useSelector(selectGuessGameSession);

@@ -35,7 +35,7 @@ const marks: { [Status in CombiQuestionStatus]?: () => ReactNode } = {
 export function CombiPickSummaryRow({ index, selectedAnswerId, status, onPress, ...props }: Props) {
   const { questionId, question, answers } = props.question;
   const answer = answers.find(({ answerId }) => answerId === selectedAnswerId);
-  const drawMark = marks[status ?? CombiQuestionStatus.None];
+  const renderMark = marks[status ?? CombiQuestionStatus.None];
   const style = [styles.row, !props.hideLine && styles.line];
   const cells = (
     <>
@@ -45,7 +45,7 @@ export function CombiPickSummaryRow({ index, selectedAnswerId, status, onPress, 
       </View>
       <View style={styles.right}>
         {answer ? <AnswerPreview answer={answer} textStyle={styles.answer} /> : null}
-        {drawMark ? <View style={styles.mark}>{drawMark()}</View> : null}
+        {renderMark ? <View style={styles.mark}>{renderMark()}</View> : null}
       </View>
     </>
   );

@@ -7,7 +7,7 @@ import { combiColors } from './combiColors';
 
 type Props = { prediction?: PredictionDto; style?: StyleProp<ViewStyle> };
 
-/** Fee, participants, pool and start, on the violet band that heads the combination screens. */
+/** The violet header of the combination screens: fee, participants, prize pool and start time. */
 export function CombiRule({ prediction, style }: Props) {
   return (
     <ContestRule

@@ -17,7 +17,7 @@ type Props = MemberRowProps & { list: readonly UserPredictionDto[] };
 
 const keyOf = ({ user }: UserPredictionDto, index: number) => `${index}_${user?.id}`;
 
-/** The people in one guess game: a ranking under its column titles, or a plain numbered list. */
+/** A guess game's participants, as a ranking with column headers or as a plain numbered list. */
 export function GuessGameMemberList({ list, ...shared }: Props) {
   if (list.length === 0) {
     return (

@@ -13,7 +13,7 @@ import {
 import { icons } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
 
-/** What the rows of a list have in common. */
+/** The props that the list passes to every row. */
 export type MemberRowProps = {
   type: MemberListTypes;
   userId?: number;

@@ -15,7 +15,7 @@ type Props = {
   onPick: (questionIdx: number, answerId: number) => void;
 };
 
-/** A question with its answers. It leaves room at the top for the bar of squares. */
+/** A question with its answers. The top padding leaves space for `QuestionSquares`. */
 export const QuestionPage = memo(function QuestionPage(props: Props) {
   const { question, answers, correctAnswerId } = props.question;
   return (

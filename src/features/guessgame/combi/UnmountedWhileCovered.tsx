@@ -5,7 +5,10 @@ import { useIsCovered } from '@/platform/navigation';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { FADE_MS } from '@/ui/kit/hooks/useFade';
 
-/** Frees a pager's views on Android while another screen covers them. The owner keeps the page. */
+/**
+ * On Android, unmounts its children while another screen covers them, to free a pager's views. The
+ * parent must keep the page index.
+ */
 export function UnmountedWhileCovered({ children }: { children: ReactNode }) {
   if (useIsCovered() && IsAndroid) return null;
   return (

@@ -5,7 +5,7 @@ export const combiColors = {
   violet: colors.hues.violet,
   /** Lines and secondary text on violet. */
   onViolet: '#C9CAFF',
-  /** The right answer, where the user chose another. */
+  /** The correct answer, when the user chose another. */
   missed: '#FD9442',
   unanswered: colors.grounds.cardList,
   unansweredIcon: '#C6C7D2',

@@ -3,7 +3,7 @@ import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
 
-/** The head of an answer sheet: the logo, and a folded corner for a grey or a blue ground. */
+/** The header of an answer sheet: the logo, and a folded corner for a grey or blue background. */
 export const renderListHeader = (isOnBlue = false) => (
   <View style={styles.header}>
     <Image source={icons.guessGame.icon} resizeMode="contain" style={styles.logo} />

@@ -8,23 +8,23 @@ import { useSubmit } from '@/shell/screen/useSubmit';
 
 const NOT_EDITING: CombiSession = { inEditMode: false, questionStatus: undefined };
 
-/** The edit mode of an entered combination. It lives in the session. */
+/** Edits, saves or reverts the answers of an entered combination. The state is in the session. */
 export function useAnswerEditing(
   { prediction, userPredictions }: GuessGameDto,
   { questions = [], selectedAnswers = [], originalAnswers = [] }: CombiSession,
   reloadDetail: () => void,
 ) {
   const dispatch = useDispatch();
-  // After a lost response the server may hold either set of answers.
-  const isInDoubt = useRef(false);
+  // After a lost response the server may have stored either the old or the new answers.
+  const isSaveUnconfirmed = useRef(false);
   const { send, isBusy } = useSubmit(editUserGuessGameCombi, {
     doneText: '保存成功',
     onDone: () => {
-      isInDoubt.current = false;
+      isSaveUnconfirmed.current = false;
       dispatch(setGuessGameSession(NOT_EDITING));
     },
     onFailed: failure => {
-      if (!wasRefused(failure)) isInDoubt.current = true;
+      if (!wasRefused(failure)) isSaveUnconfirmed.current = true;
     },
   });
 
@@ -34,12 +34,12 @@ export function useAnswerEditing(
   };
   const cancel = () => {
     dispatch(setGuessGameSession({ ...NOT_EDITING, selectedAnswers: originalAnswers }));
-    if (isInDoubt.current) reloadDetail();
-    isInDoubt.current = false;
+    if (isSaveUnconfirmed.current) reloadDetail();
+    isSaveUnconfirmed.current = false;
   };
   const save = () => {
     const isUnchanged = questions.every((_, at) => selectedAnswers[at] === originalAnswers[at]);
-    if (isUnchanged && !isInDoubt.current) return cancel();
+    if (isUnchanged && !isSaveUnconfirmed.current) return cancel();
     send({
       userPredictionId: userPredictions?.[0]?.id ?? 0,
       surveyId: prediction?.survey?.id,

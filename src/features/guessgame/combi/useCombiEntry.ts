@@ -12,13 +12,13 @@ const SUCCESS_DELAY_MS = 350;
 type Options = {
   prediction?: PredictionDto;
   onEntered: (entryQuantity: number) => void;
-  /** Called when the screen shows again after its entry, still with the detail from before. */
+  /** Called when the screen reappears after the entry, since its detail is then out of date. */
   onStale: () => void;
 };
 
 export type CombiEntry = ReturnType<typeof useCombiEntry>;
 
-/** The quantity and the payment of a first entry in a combination. */
+/** Holds the quantity of a first entry in a combination and sends the paid request. */
 export function useCombiEntry({ prediction, onEntered, onStale }: Options) {
   const later = useTimeout();
   const [entryQuantity, setEntryQuantity] = useState(1);

@@ -9,7 +9,7 @@ import { enhanceFromPrediction, isAtEntryLimit } from '../rules';
 
 type Props = { guessGame: GuessGameDto; hasAnswer: boolean; onPress: () => void };
 
-/** The user's entries over the button that opens the entry dialog. */
+/** Shows the user's entry count and the button that opens the entry dialog. */
 export function EntryFooter({ guessGame, hasAnswer, onPress }: Props) {
   const { entryFee, entryFeeTypeName = '', currentEntries } = enhanceFromPrediction(guessGame);
   const isAtLimit = isAtEntryLimit(currentEntries, guessGame.prediction);

@@ -7,7 +7,7 @@ import { GuessGameNavBar } from './GuessGameNavBar';
 import { SingleGuessGame } from './SingleGuessGame';
 import { useGuessGameDetail } from './useGuessGameDetail';
 
-/** One guess game, where the user enters it and raises. */
+/** The detail screen of a guess game, where the user enters or raises. */
 export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
   const { predictionId, navigator, jump } = props;
   const detail = useGuessGameDetail(predictionId);

@@ -10,13 +10,13 @@ import { colors, space, TOUCH_TARGET } from '@/ui/kit/theme';
 type Props = {
   navigator: Navigator;
   title?: string;
-  /** The guess game that the share button shares. Without it there is no such button. */
+  /** The guess game to share. When omitted, there is no share button. */
   share?: { predictionId: number; title?: string };
-  /** Adds the help button, which leads to a combination's rules. */
+  /** When set, adds the help button that opens a combination's rules. */
   onHelp?: () => void;
 };
 
-/** The white bar of the guess-game screens. */
+/** The white navigation bar of the guess-game screens. */
 export function GuessGameNavBar({ navigator, title, share, onHelp }: Props) {
   const dispatch = useDispatch();
   const shareLink = () =>

@@ -11,7 +11,7 @@ import { questionTextOf } from '../rules';
 
 type Props = { prediction?: PredictionDto; onSelectPlayer: OnSelectPlayer };
 
-/** The two sides, large, over the start time. */
+/** The detail screen's header: the two sides, with the start time below. */
 export function MatchUpHeader({ prediction, onSelectPlayer }: Props) {
   const [left, right] = getPredictionMatchUp({
     prediction,

@@ -17,7 +17,7 @@ export function useAnswerChoice({ prediction, userPredictions }: GuessGameDto) {
   const lockedAnswer = entered !== undefined && isSingleChoice(prediction);
 
   const [picked, setPicked] = useState<number>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a pick ends with any of these changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: any of these changes resets the pick
   useEffect(() => setPicked(undefined), [account, currentPoint, entered]);
 
   const pick = (answerId?: number) => {

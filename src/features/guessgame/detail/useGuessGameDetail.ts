@@ -9,12 +9,14 @@ import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { firstQuestionOf } from '../rules';
 
-/** A link can mount the next guess game before the last has unmounted. */
+/**
+ * Counts the mounted users of the session: a deep link can mount a screen before the last unmounts.
+ */
 let sessionOwners = 0;
 
 /**
- * For a screen whose request loads the combination session. Returns the session while it is that
- * of this guess game, and empties it when the last such screen unmounts.
+ * For a screen whose request fills the combination session. Returns the session if it belongs to
+ * this guess game, and clears it when the last such screen unmounts.
  */
 export function useCombiSession(prediction?: PredictionDto): CombiSession | undefined {
   const dispatch = useDispatch();
@@ -30,12 +32,12 @@ export function useCombiSession(prediction?: PredictionDto): CombiSession | unde
   return isOwn ? session : undefined;
 }
 
-/** Loads a guess game with the user's entries in it, and again when the user changes. */
+/** Loads a guess game with the user's entries, and reloads it when the account changes. */
 export function useGuessGameDetail(predictionId: number) {
   const { data, status, reload, refresh } = useRequest(getGuessGameDetail, { id: predictionId });
   const combiSession = useCombiSession(data?.prediction);
   const isMounted = useIsMounted();
-  /** Reloads after an entry, without the loading mask. A payment can outlive the screen. */
+  /** Reloads without the loading mask. A payment's response can arrive after the unmount. */
   const fetchGuessGameDetail = useStableCallback(() => {
     if (isMounted()) refresh();
   });

@@ -13,7 +13,7 @@ import { Amount } from './Amount';
 import { type EntryPanelProps, getEntryFigures } from './entryFigures';
 
 type Props = EntryPanelProps & {
-  /** Without it there is no cancel button. */
+  /** When omitted, there is no cancel button. */
   onCancel?: () => void;
 };
 

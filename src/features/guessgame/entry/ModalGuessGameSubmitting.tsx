@@ -39,7 +39,7 @@ export function ModalGuessGameSubmitting(props: ScreenProps<'Modal.GuessGameSubm
       <Touchable aria-label="关闭" style={styles.close} onPress={cancel}>
         <CloseRing color={colors.dark.quiet} />
       </Touchable>
-      {/* The card covers the toast of the screen beneath. */}
+      {/* The card would hide the underlying screen's toast, so the modal has its own. */}
       <ErrorInfo />
     </TouchShield>
   );

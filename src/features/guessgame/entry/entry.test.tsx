@@ -76,7 +76,7 @@ test.each([
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('the dialog stays during its request, and after code 706 the held answer is shown', async () => {
+test('the dialog stays open during its request, and code 706 reloads the entered answer', async () => {
   const prediction = aPrediction();
   let game: GuessGameDto = { prediction };
   let refuse = () => {};

@@ -2,12 +2,12 @@ import type { CodeDto } from '@/foundation/records';
 import type { NumberSelectorHandle } from '@/ui/kit/forms/NumberSelector';
 import { NO_FIGURE } from '../rules';
 
-/** What both entry panels take. The quantity lives with their owner. */
+/** The props of both entry panels. The parent owns the quantity. */
 export type EntryPanelProps = {
   entryQuantity: number;
   onChange: (quantity: number) => void;
   onSubmitHandler: (quantity: number, picker: NumberSelectorHandle | null) => void;
-  /** How many entries the user holds, and may hold in all. */
+  /** The user's entries so far. `max` is the most that one user may have. */
   currentEntries?: number;
   max?: number;
   entryFee?: number;

@@ -7,8 +7,8 @@ import { isSameId, userAnswerOf } from '../rules';
 type Sent = { entryQuantity: number; answerId?: Id };
 
 /**
- * The `snapshot` and `onLost` of `usePaidRequest` for any entry or raise: after a lost response the
- * payment counts as made when the user holds exactly that many more entries than before it.
+ * The `snapshot` and `onLost` options of `usePaidRequest` for any entry or raise. After a lost
+ * response, the payment counts as made if the user's entry count grew by exactly the quantity sent.
  */
 export function entryProof(predictionId: Id = 0) {
   const readDetail = (read: Read) => read(getGuessGameDetail, { id: predictionId });

@@ -1,4 +1,4 @@
-/** The only ways to open and close the entry dialog. */
+/** Functions that open and close the entry dialog. */
 import { GuessGameCategory } from '@/foundation/codes/account';
 import type { GuessGameDto, PredictionDto, UserPredictionDto } from '@/foundation/records';
 import { dismissModal, isModalShown } from '@/platform/navigation';
@@ -57,7 +57,7 @@ type FromGuessGame = Outcomes & {
   onCancel?: () => void;
 };
 
-/** Enters a single-question guess game, or raises, on the chosen answer. */
+/** Opens the dialog to enter or raise a single-question guess game on the chosen answer. */
 export function showGuessGameSubmitFromGuessGame(request: FromGuessGame): void {
   const { guessGame, selectedAnswerId, ...callbacks } = request;
   show({
@@ -75,7 +75,7 @@ type FromUserPrediction = Outcomes & {
   viewMode?: ViewMode;
 };
 
-/** Raises an entry that the user holds. */
+/** Opens the dialog to raise one of the user's entries. */
 export function showGuessGameSubmitFromUserPrediction(request: FromUserPrediction): void {
   const { userPrediction, prediction, viewMode = ViewMode.FLOAT, onSuccess, onFailure } = request;
   const shared = { viewMode, currentEntries: userPrediction.numberOfEntries, onSuccess, onFailure };
@@ -84,7 +84,7 @@ export function showGuessGameSubmitFromUserPrediction(request: FromUserPredictio
     show({ ...shared, ...entryTerms(prediction), addEntriesPostBody, hideEstimate: true });
     return;
   }
-  // The services take the raise of a single question as another entry on the same answer.
+  // The API has no raise for a single question; it takes another entry on the same answer.
   const answerId = userAnswerOf(userPrediction);
   const createPostBody = createBody(prediction, answerId);
   show({ ...shared, ...entryTerms(prediction, answerId), createPostBody });

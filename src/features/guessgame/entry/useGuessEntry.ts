@@ -11,7 +11,7 @@ import { dismissGuessGameSubmitting, type GuessGameSubmittingParams } from './la
 
 const ENTERED = '参赛成功！';
 
-/** Sends the entry dialog's request, closes the dialog, and tells its opener how it ended. */
+/** Sends the entry dialog's request, closes the dialog and calls the opener's callbacks. */
 export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   const { createPostBody, addEntriesPostBody, onSuccess, onFailure, onCancel } = params;
   const toast = useToast();
@@ -21,7 +21,7 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   const options = {
     ...entryProof(params.predictionId),
     doneText: ENTERED,
-    // The opener also reloads when the back key has closed the dialog before the response.
+    // `onPaid` also fires after the back key has closed the dialog, so the opener still reloads.
     onPaid: () => {
       hasEnded.current = true;
       onSuccess?.();
@@ -46,15 +46,15 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
     else if (addEntriesPostBody) add.send({ ...addEntriesPostBody, entryQuantity });
   };
 
-  const tellCancel = useStableCallback(() => {
+  const reportCancel = useStableCallback(() => {
     if (!hasEnded.current) onCancel?.();
     hasEnded.current = true;
   });
-  // The back key unmounts the dialog without asking it.
-  useEffect(() => tellCancel, [tellCancel]);
+  // The back key unmounts the dialog without calling `cancel`, so report the cancel on unmount.
+  useEffect(() => reportCancel, [reportCancel]);
   const cancel = () => {
     if (isBusy) return;
-    tellCancel();
+    reportCancel();
     dismissGuessGameSubmitting();
   };
 

@@ -2,26 +2,26 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 import { aPrediction, WITH_ODDS } from '../samples';
 
-test('a switch empties the page at once, and a failed page is tried again', async () => {
+test('switching tabs clears the rows at once, and a failed page can be retried', async () => {
   const queries: string[] = [];
-  let answer: ReturnType<Services> = { body: [{ prediction: aPrediction(WITH_ODDS) }] };
+  let response: ReturnType<Services> = { body: [{ prediction: aPrediction(WITH_ODDS) }] };
   const services: Services = url => {
     if (!url.includes('/predictions/joinable')) return undefined;
     queries.push(url.split('?')[1]);
-    return answer;
+    return response;
   };
   const params = { initialTabIdx: 1, initialSportsGroup: 5 };
   await openScreen('Lobby.GuessGameList', params, services, signedIn());
   await screen.findByText('大分');
 
-  answer = undefined;
+  response = undefined;
   fireEvent.press(screen.getByRole('tab', { name: '疯狂竞猜' }));
   fireEvent.press(screen.getByRole('tab', { name: '火热竞猜' }));
   expect(screen.queryByText('大分')).toBeNull();
   await settle(200);
   expect(screen.queryByText('暂无竞猜')).toBeNull();
 
-  answer = { body: [] };
+  response = { body: [] };
   fireEvent.press(await screen.findByRole('button', { name: '重试' }));
   await screen.findByText('暂无竞猜');
   expect(queries).toEqual([

@@ -40,7 +40,7 @@ export function GuessGameList(props: ScreenProps<'Lobby.GuessGameList'>) {
     dispatch(showShareWebAppLink({ visible: true, modalTitle: '分享竞猜', guessGameList }));
   });
   const showRules = useStableCallback(() => dispatch(toggleModal(ModalRules.Type)));
-  // A payment can outlive the screen.
+  // A payment's response can arrive after the screen has unmounted.
   const forceFetch = useStableCallback(() => isMounted() && refresh());
   const renderRow = useCallback(
     (guessGame: GuessGameDto) => (
@@ -59,7 +59,7 @@ export function GuessGameList(props: ScreenProps<'Lobby.GuessGameList'>) {
     key: String(group),
     render: () => (
       <ContestListView
-        // Another tab starts at its top, while a reload leaves the user at the card just entered.
+        // The key resets the scroll position on a tab change; a reload keeps it.
         key={tabIdx}
         disableAutoScrollToTop
         page={1}

@@ -7,7 +7,7 @@ import { TabBar } from '@/ui/kit/tabs/TabBar';
 import { TabStyleMenu } from '@/ui/kit/tabs/TabStyleMenu';
 import { colors, fonts } from '@/ui/kit/theme';
 
-/** The order of the pages. */
+/** The sports groups, in the order of their pages. */
 export const SPORTS_GROUPS: readonly number[] = Object.freeze([
   SportsGroupsMap.Basketball,
   SportsGroupsMap.Soccer,

@@ -15,7 +15,7 @@ type Props = {
   onPress?: (guessGame: GuessGameDto) => void;
 };
 
-const LEAST_ROWS_FOR_FOOTER = 5;
+const MIN_ROWS_FOR_FOOTER = 5;
 
 /** A plain list of guess-game cards with pull-to-refresh. */
 export function GuessGameListView({ guessGames, isRefreshing = false, onPress, ...props }: Props) {
@@ -38,7 +38,7 @@ export function GuessGameListView({ guessGames, isRefreshing = false, onPress, .
       }
       renderFooter={() => (
         <ListViewAddons.Footer
-          enabled={guessGames.length >= LEAST_ROWS_FOR_FOOTER}
+          enabled={guessGames.length >= MIN_ROWS_FOR_FOOTER}
           iconElement={props.footerIconElement}
         />
       )}

@@ -13,7 +13,7 @@ export type OnSelectPlayer = (
 
 type Props = SideLook & {
   playerMatch: PredictionPlayerMatchDto;
-  /** The whole name, and the game under it. */
+  /** Shows the unshortened name, with the player's match below it. */
   full?: boolean;
   onSelectPlayer?: OnSelectPlayer;
 };

@@ -8,11 +8,11 @@ import { firstQuestionOf, questionTextOf } from '../rules';
 
 type Props = { prediction?: PredictionDto; contentWidth?: number; style?: StyleProp<ViewStyle> };
 
-/** The start as the guess-game screens write it. */
+/** Formats the start time for the guess-game screens. */
 export const startTextOf = (prediction?: PredictionDto) =>
   createDateTimeString(prediction?.startTime, 'M月D日 HH:mm');
 
-/** The question of a guess game with its start and its picture. */
+/** The question of a guess game with its start time and picture. */
 export function PredictionTitle({ prediction, contentWidth = 100, style }: Props) {
   const url = firstQuestionOf(prediction)?.photoUrl;
   return (

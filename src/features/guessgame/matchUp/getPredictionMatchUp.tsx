@@ -14,7 +14,7 @@ import { teamLogoAndAlias } from './teamLogoAndAlias';
 
 export type MatchUp = Omit<SideLook, 'overlay'> & {
   prediction?: PredictionDto;
-  /** Names and texts aren't shortened. */
+  /** Shows names and texts unshortened. */
   full?: boolean;
   hideCustomPhoto?: boolean;
   onSelectPlayer?: OnSelectPlayer;

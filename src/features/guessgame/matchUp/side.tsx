@@ -1,4 +1,4 @@
-/** What the sides of a match-up share. */
+/** Sizes and styles shared by the sides of a match-up. */
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { darkThemeTextColor } from '@/ui/kit/contest/labels/labels';
@@ -10,7 +10,7 @@ export const USUAL_LOGO_SIZE = hs(90);
 
 export type SideLook = {
   useDarkTheme?: boolean;
-  /** Picture and name side by side. */
+  /** Puts the name beside the picture instead of below it. */
   horizontal?: boolean;
   logoHeight?: number;
   /** A mark under the picture, such as the winner's banner. */

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { showPlayerProfile } from '@/service/state/popupUI';
 import type { OnSelectPlayer } from './PlayerProfile';
 
-/** The `onSelectPlayer` that opens the player's profile. */
+/** Returns an `onSelectPlayer` callback that opens the player's profile. */
 export function useSelectPlayer(): OnSelectPlayer {
   const dispatch = useDispatch();
   return useCallback(

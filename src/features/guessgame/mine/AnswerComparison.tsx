@@ -12,7 +12,7 @@ import { barStyles, renderAvatar, renderCorrectCount } from './barParts';
 
 type Props = { own: UserPredictionDto; opponent: UserPredictionDto };
 
-/** Two players' counts of right answers, then each question between their answers. */
+/** Compares two entries: their correct counts, then both answers to each question. */
 export function AnswerComparison({ own, opponent }: Props) {
   const { questions, selectedAnswers } = toCombiViewModels(own.prediction, own);
   const theirs = toCombiViewModels(opponent.prediction ?? own.prediction, opponent);

@@ -9,7 +9,7 @@ import { barStyles, renderCorrectCount, renderReward } from './barParts';
 
 const FIGURE = onPhone(26, 32);
 
-/** The right answers and the winnings. A press turns to the ranking. */
+/** Shows the number of correct answers and the winnings. A press opens the ranking page. */
 export function AnswersBar({ entry, onPress }: { entry: UserPredictionDto; onPress: () => void }) {
   return (
     <Touchable accessibilityHint="查看排名" style={barStyles.bar} onPress={onPress}>

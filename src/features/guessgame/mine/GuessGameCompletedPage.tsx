@@ -8,14 +8,20 @@ import { MyGuessGameListView } from './MyGuessGameListView';
 
 const STATUSES = GuessGameStatus.getCompleted();
 
-export function GuessGameCompletedPage({ jump, hasNews }: { jump: Jump; hasNews: boolean }) {
+export function GuessGameCompletedPage({
+  jump,
+  hasNewResults,
+}: {
+  jump: Jump;
+  hasNewResults: boolean;
+}) {
   const list = useRef<ExListViewHandle>(null);
-  // The page stays mounted, and must hold the result that the red dot announces.
-  const hadNews = useRef(hasNews);
+  // The page stays mounted, so it reloads when the red dot announces a new result.
+  const hadNewResults = useRef(hasNewResults);
   useEffect(() => {
-    if (hasNews && !hadNews.current) list.current?.forceFetch();
-    hadNews.current = hasNews;
-  }, [hasNews]);
+    if (hasNewResults && !hadNewResults.current) list.current?.forceFetch();
+    hadNewResults.current = hasNewResults;
+  }, [hasNewResults]);
   const renderItem = useCallback(
     ({ item }: { item: UserPredictionDto }) => <CompletedCard entry={item} jump={jump} />,
     [jump],

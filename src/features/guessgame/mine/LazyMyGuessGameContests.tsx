@@ -6,7 +6,9 @@ import { myGuessGameScreensIndex } from './myGuessGameScreensIndex';
 
 let Loaded: ComponentType<Props> | undefined;
 
-/** Fetches the pages' code when they first show: their tab is mounted at the app's start. */
+/**
+ * Loads `MyGuessGameContests` on first render, so that it stays out of the tab mounted at start.
+ */
 export function LazyMyGuessGameContests(props: Props) {
   const [status, setStatus] = useState<'fetching' | 'success' | 'failure'>('fetching');
   useEffect(() => {

@@ -12,7 +12,7 @@ import { SUMMARY_BG_COLOR } from '../combi/combiColors';
 import { AnswerComparison } from './AnswerComparison';
 import { dismissGuessGameAnswerComparisonDialog } from './comparisonDialog';
 
-/** Holds an opponent's answers against the user's, which the result screen beneath has loaded. */
+/** Compares an opponent's answers with the user's, which the result screen has already loaded. */
 export function ModalGuessGameAnswerComparison({
   opponentPredictionId: id,
 }: ScreenProps<'Modal.GuessGameAnswerComparison'>) {

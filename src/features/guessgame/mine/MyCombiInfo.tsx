@@ -29,7 +29,7 @@ const UNRANKED: (number | undefined)[] = [
   GuessGameRewardStatus.CompletedPendingPayout,
 ];
 
-/** The user's result in a combination: their answers, and behind the bar the ranking. */
+/** The user's result in a combination. Its two pages show the answers and the ranking. */
 export function MyCombiInfo({ entry, combiSession = {}, title, jump }: Props) {
   const [page, setPage] = useState(ANSWERS);
   const { prediction, opponents } = entry;

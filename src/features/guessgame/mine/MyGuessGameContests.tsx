@@ -11,7 +11,7 @@ import { GuessGameUpcomingPage } from './GuessGameUpcomingPage';
 
 export type MyGuessGameContestsProps = {
   jump: Jump;
-  /** The red dot, while there are results that the user hasn't seen. */
+  /** The red dot. The host passes it while there are unseen results. */
   completedMark?: ReactNode;
   onPageChange: (page: 'upcoming' | 'completed') => void;
 };
@@ -24,19 +24,20 @@ export function MyGuessGameContests({
 }: MyGuessGameContestsProps) {
   const isSignedIn = useSelector(selectIsSignedIn);
   const [index, setIndex] = useState(0);
-  const hasNews = Boolean(completedMark);
+  const hasNewResults = Boolean(completedMark);
   const pages = [
     { key: 'upcoming', render: () => isSignedIn && <GuessGameUpcomingPage jump={jump} /> },
     {
       key: 'completed',
-      render: () => isSignedIn && <GuessGameCompletedPage jump={jump} hasNews={hasNews} />,
+      render: () =>
+        isSignedIn && <GuessGameCompletedPage jump={jump} hasNewResults={hasNewResults} />,
     },
   ] as const;
 
-  const turnTo = (next: number) => {
+  const selectTab = (next: number) => {
     const { key } = pages[next];
-    // A dot that has come up on the open tab goes with a press on that tab.
-    if (next === index && !(hasNews && key === 'completed')) return;
+    // A press on the active tab is ignored, unless it has a red dot to clear.
+    if (next === index && !(hasNewResults && key === 'completed')) return;
     setIndex(next);
     onPageChange(key);
   };
@@ -46,10 +47,10 @@ export function MyGuessGameContests({
         height={40}
         tabs={['未开始', { label: '已结束', mark: completedMark }]}
         index={index}
-        onPress={turnTo}
+        onPress={selectTab}
         lineStyle={styles.line}
       />
-      <TabPages canSwipe pages={pages} index={index} onIndexChange={turnTo} />
+      <TabPages canSwipe pages={pages} index={index} onIndexChange={selectTab} />
     </>
   );
 }

@@ -19,7 +19,7 @@ export function MyGuessGameInfo(props: ScreenProps<'MyContests.MyGuessGameInfo'>
   const combiSession = useCombiSession(prediction);
   const isCombi = prediction?.category === GuessGameCategory.Combi;
   const title = props.title ?? prediction?.title;
-  // A screen that a link opened above this one has loaded its own combination into the session.
+  // A deep link may have opened another combination on top and replaced the session.
   useReappearance(() => {
     if (isCombi && !combiSession) detail.refresh();
   });

@@ -15,7 +15,7 @@ type Props = {
 
 const PAGE_SIZE = 20;
 
-/** The user's entries in guess games of some statuses, page by page. */
+/** A paged list of the user's entries in guess games with the given statuses. */
 export function MyGuessGameListView({ statuses, pageName, renderItem, ref }: Props) {
   const pages = usePagedRequest(
     getCurrentUserGuessGames,

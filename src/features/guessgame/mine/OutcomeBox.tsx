@@ -9,7 +9,7 @@ import { GRAY_THEME_COLOR, guessColors } from '../look';
 
 const WON_TICKETS = '#5ED7FC';
 
-/** How an entry has ended for the user: the amount won, still being settled, or cancelled. */
+/** An entry's outcome: the amount won, "being settled" or "cancelled". */
 export function OutcomeBox({ entry }: { entry: UserPredictionDto }) {
   return <View style={styles.box}>{renderOutcome(entry)}</View>;
 }
@@ -46,16 +46,16 @@ function renderOutcome(entry: UserPredictionDto) {
 function renderAmount({ rewardAmount = 0, rewardType }: UserPredictionDto) {
   const hasWon = rewardAmount > 0;
   const wonColor = rewardType?.id === ContestRewardType.Ticket ? WON_TICKETS : colors.prize;
-  const drawMark =
+  const renderMark =
     rewardType?.id === ContestRewardType.GoldCoin ? SvgIcons.goldCoin : SvgIcons.blueTicket;
-  // From five characters on the figures shrink, so that they stay in their box.
+  // Amounts of five or more characters shrink to fit the box.
   const fontSize = onPhone(22, 26) * Math.min(1, 4 / String(rewardAmount).length);
   return (
     <View accessible aria-label={`赢得${rewardAmount}${rewardType?.name ?? ''}`} style={styles.won}>
       <Text style={[fonts.numberBold, { fontSize, color: hasWon ? wonColor : GRAY_THEME_COLOR }]}>
         {rewardAmount}
       </Text>
-      {drawMark({
+      {renderMark({
         width: ws(30),
         height: ws(30),
         tintColor: hasWon ? undefined : GRAY_THEME_COLOR,

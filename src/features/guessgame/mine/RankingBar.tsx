@@ -9,7 +9,7 @@ import { barStyles, renderAvatar, renderCorrectCount, renderReward } from './bar
 
 const FIGURE = 18;
 
-/** The user with their place and reward. A press turns back to the answers. */
+/** Shows the user's rank and reward. A press returns to the answers page. */
 export function RankingBar({ entry, onPress }: { entry: UserPredictionDto; onPress: () => void }) {
   const { user, ranking = CHINESE_DASH, prediction } = entry;
   return (

@@ -1,4 +1,4 @@
-/** What the violet bars of a combination's result share. */
+/** Parts shared by the violet bars of a combination's result. */
 import { StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
 import type { UserSummaryDto } from '@/foundation/records';

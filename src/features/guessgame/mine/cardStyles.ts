@@ -3,7 +3,7 @@ import { darkThemeTextColor } from '@/ui/kit/contest/labels/labels';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { fonts } from '@/ui/kit/theme';
 
-/** What the upcoming and the completed cards share. */
+/** Styles shared by the upcoming and the completed cards. */
 export const cardStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   question: {

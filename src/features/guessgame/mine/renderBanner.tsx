@@ -5,7 +5,7 @@ import { space } from '@/ui/kit/theme';
 
 const labels = { win: '获胜', tie: '平局' };
 
-/** The banner under a side's picture. A side that has lost keeps its room. */
+/** The banner under a side's picture. The losing side gets a spacer, so both sides stay aligned. */
 export function renderBanner(outcome?: keyof typeof labels) {
   if (!outcome) return <View style={styles.banner} />;
   return (

@@ -14,13 +14,16 @@ test.each([
   ['unpaid', Reward.CompletedPendingPayout, {}, '结算中', [RESULT]],
   ['won odds', Reward.CompletedWinReward, withOdds, '120', []],
   ['cancelled odds', Reward.Canceled, withOdds, '入场费返还', [LEDGER]],
-])('the card of a %s game shows its outcome and leads on', (_, id, prediction, text, jumps) => {
-  const jump = jest.fn();
-  const entry = anEntry([11], { prediction, rewardStatus: { id }, rewardAmount: 120 });
-  render(<CompletedCard entry={entry} jump={jump} />);
-  fireEvent.press(screen.getByText(text));
-  expect(jump.mock.calls).toEqual(jumps);
-});
+])(
+  'the card of a %s game shows its outcome and opens the right screen',
+  (_, id, prediction, text, jumps) => {
+    const jump = jest.fn();
+    const entry = anEntry([11], { prediction, rewardStatus: { id }, rewardAmount: 120 });
+    render(<CompletedCard entry={entry} jump={jump} />);
+    fireEvent.press(screen.getByText(text));
+    expect(jump.mock.calls).toEqual(jumps);
+  },
+);
 
 async function openResult(own: UserPredictionDto, opponent?: UserPredictionDto) {
   const services = (url: string) => ({ body: url.includes('/70') ? own : (opponent ?? {}) });

@@ -8,11 +8,11 @@ import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { CombiPickSummaryRow } from '../combi/CombiPickSummaryRow';
 import { renderListHeader } from '../combi/renderListHeader';
 
-export const SHEET_GROUND = colors.hues.violet;
+export const SHEET_BACKGROUND = colors.hues.violet;
 
 type Props = { nick: string; session: CombiSession };
 
-/** The answers to a combination as a picture for friends. */
+/** The user's answers to a combination, laid out as a picture to share. */
 export function AnswerSheetPicture({ nick, session }: Props) {
   return (
     <View>
@@ -24,7 +24,7 @@ export function AnswerSheetPicture({ nick, session }: Props) {
         <View style={styles.prize}>
           <Text style={styles.prizeLabel}>最高可赢得</Text>
           <Text style={styles.amount}>100</Text>
-          {SvgIcons.goldCoin({ width: ws(36), height: ws(36), backgroundColor: SHEET_GROUND })}
+          {SvgIcons.goldCoin({ width: ws(36), height: ws(36), backgroundColor: SHEET_BACKGROUND })}
         </View>
       </View>
       <View style={styles.sheet}>

@@ -3,7 +3,7 @@ import { selectGuessGameSession } from '@/service/selectors';
 import { dismissShareGuessGameDialog } from '@/shell/modals/show';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { SharePictureDialog } from '@/shell/sharing/SharePictureDialog';
-import { AnswerSheetPicture, SHEET_GROUND } from './AnswerSheetPicture';
+import { AnswerSheetPicture, SHEET_BACKGROUND } from './AnswerSheetPicture';
 
 const ROUTE = 'Modal.ShareGuessGameDialog';
 
@@ -14,7 +14,7 @@ export function ShareGuessGameDialog({ nick = '', onClose }: ScreenProps<typeof 
     <SharePictureDialog
       subType={ROUTE}
       modalTitle="分享阵容"
-      backgroundColor={SHEET_GROUND}
+      backgroundColor={SHEET_BACKGROUND}
       onClose={onClose ?? dismissShareGuessGameDialog}
     >
       <AnswerSheetPicture nick={nick} session={session} />

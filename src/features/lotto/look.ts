@@ -17,7 +17,7 @@ export const lottoColors = {
   blue: colors.hues.azure,
 } as const;
 
-/** The history and the user's lineups stand on a light page. */
+/** The colours of the light pages: the history and the user's lineups. */
 export const lightColors = {
   ground: '#F5F6F9',
   row: colors.light.card,

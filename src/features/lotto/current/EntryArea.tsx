@@ -10,7 +10,7 @@ import { PillButton } from './PillButton';
 
 type Props = { lotto: LottoDto; isBusy: boolean; onEnter: () => void };
 
-/** The countdown and the entry button while the period is open, and whether the user is in. */
+/** Shows the countdown and entry button while the period is open, and confirms the user's entry. */
 export function EntryArea({ lotto, isBusy, onEnter }: Props) {
   const isOpen = lotto.status?.id === LottoStatus.Initial;
   return (

@@ -29,7 +29,7 @@ const SUB_TYPE = 'lotto.share';
 const { Nba6Picks } = LineupTemplateIdMap;
 const { Initial, Started, Calculating, Completed } = LottoStatus;
 
-/** The search answers with the newest period first. */
+/** The response lists the newest period first, so a page of one is the current period. */
 const LATEST = {
   sportsTypes: [SportsIdMap.NBA],
   pageNo: 1,
@@ -39,7 +39,7 @@ const LATEST = {
   expand: 'participated,optimal_user_lineup,lotto_prize_payout',
 };
 
-/** The current period: its pool, the entry, the way to the results, and the rules. */
+/** The current period: its prize pool, the entry button, links to the results, and the rules. */
 export function Lotto({ navigator, jump, toggleModal }: ScreenProps<'Lobby.Lotto'>) {
   const { data, status, refresh } = useRequest(getLatestLotto, LATEST);
   const lotto = data?.lottos?.find(({ lineupTemplateId }) => lineupTemplateId === Nba6Picks);
@@ -87,7 +87,7 @@ export function Lotto({ navigator, jump, toggleModal }: ScreenProps<'Lobby.Lotto
 }
 
 const styles = StyleSheet.create({
-  // The heading of the rules peeks in below, which shows that the page scrolls.
+  // This height leaves the rules' heading visible at the bottom, as a hint that the page scrolls.
   period: { minHeight: height - NAVBAR_HEIGHT - BOTTOM_INSET - 2 * space.xxl },
   pool: { marginTop: space.m },
 });

@@ -3,7 +3,7 @@ import { space } from '@/ui/kit/theme';
 import { lottoText } from '../look';
 import { LottoLogo } from '../widgets/LottoLogo';
 
-/** The logo and what the lottery promises. It also stands alone until the period has loaded. */
+/** The logo and slogan. They also render while the period is loading. */
 export const Pitch = ({ basePrize }: { basePrize?: number }) => (
   <View style={styles.pitch}>
     <LottoLogo />

@@ -28,7 +28,7 @@ export function useLottoEntry({ onEntered, onCreateLineup }: Handlers) {
       if (Number(code) !== NO_LINEUP) return;
       dispatch(toggleOverlayContainer({ visible: true, componentCreator: renderNoLineup }));
     },
-    // A user enters a period only once, so taking part proves the payment.
+    // A user can enter a period only once, so `participated` proves that this payment went through.
     onLost: async (read, { id }) => {
       const { participated } = await read(getLottoDetail, { id, expand: 'participated' });
       return participated ? {} : undefined;

@@ -13,7 +13,7 @@ import { Waiting } from './Waiting';
 const SUB_TYPE = 'lottoDetail.share';
 const expand = 'participated,lotto_prize_payout,lotto_prize_payout-user,optimal_user_lineup';
 
-/** One period's results, or the wait for them. */
+/** One period's results, or a waiting page until they are published. */
 export function LottoDetail({ id, navigator, toggleModal }: ScreenProps<'Lobby.LottoDetail'>) {
   const period = useRequest(getLottoDetail, { id, expand });
   const lotto = period.data;

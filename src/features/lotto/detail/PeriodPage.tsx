@@ -8,9 +8,9 @@ import { MyLineupsBar } from '../lineups/MyLineupsBar';
 
 type Props = { period: Loaded<LottoDto>; children: ReactNode };
 
-/** The body of both detail screens: their content and, for an entrant, the bar to the lineups. */
+/** The body of both detail screens. A user who entered the period also gets the lineups footer. */
 export function PeriodPage({ period: { data: lotto, status, reload }, children }: Props) {
-  // The request's loading mask shows meanwhile.
+  // While the request is in flight, the screen's loading mask is shown.
   if (!lotto) return status === 'failure' ? <RetryView onRetry={reload} /> : null;
   return (
     <>

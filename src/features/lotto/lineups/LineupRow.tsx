@@ -15,7 +15,7 @@ export const LINEUP_ROW_LENGTH = HEIGHT + GAP;
 
 type Props = { lineup: UserLineupDto; hasWon: boolean };
 
-/** One of the user's lineups. A sum of 0 reads "?": nobody has scored yet. */
+/** One of the user's lineups. A sum of 0 is shown as "?", because no player has scored yet. */
 export function LineupRow({ lineup: { lineupPositions }, hasWon }: Props) {
   const [salary, fantasyPoints] = getSalaryAndFantasyPoints(lineupPositions);
   return (

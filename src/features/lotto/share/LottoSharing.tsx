@@ -10,7 +10,7 @@ import { ShareLotto } from './ShareLotto';
 
 type Props = { lotto?: LottoDto; subType: string };
 
-/** A period's hidden picture, and the share sheet that sends a snapshot of it. */
+/** Renders a period's off-screen picture and the share sheet that sends its snapshot. */
 export function LottoSharing({ lotto, subType }: Props) {
   const dispatch = useDispatch();
   const userId = useSelector(selectUserInfo).id;

@@ -13,6 +13,6 @@ export const LottoContainer = ({ children, showLogoBg }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // The share picture lies beside the page, and a browser must not scroll to it.
+  // The overflow is hidden so that a browser can't scroll to the off-screen share picture.
   page: { flex: 1, overflow: 'hidden', backgroundColor: lottoColors.ground },
 });

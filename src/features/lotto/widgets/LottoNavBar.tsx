@@ -8,7 +8,7 @@ import { LOTTO_TITLE } from '../period';
 type Props = {
   navigator: Navigator;
   title?: string;
-  /** Without it the bar has no share button. */
+  /** When omitted, the bar has no share button. */
   onShare?: () => void;
   canShare?: boolean;
 };

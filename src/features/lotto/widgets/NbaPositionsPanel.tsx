@@ -13,7 +13,7 @@ const POSITIONS = ['pg', 'sg', 'sf', 'pf', 'c', 'u'] as const;
 
 type Props = { style?: StyleProp<ViewStyle>; playerStyle?: StyleProp<ImageStyle> };
 
-/** Stands for a lineup that isn't known yet. */
+/** Placeholder for a best lineup that isn't published yet. */
 export const NbaPositionsPanel = ({ style, playerStyle }: Props) => (
   <View role="img" aria-label="阵容待公布" style={[styles.panel, style]}>
     {POSITIONS.map(position => (

@@ -13,7 +13,7 @@ const badges = new Map([
 
 const SIZE = { width: 29, height: 22 };
 
-/** An unknown position leaves the badge's place empty. */
+/** Renders an empty box of the same size for an unknown position. */
 export const PositionBadge = ({ sportsPosition = '' }: { sportsPosition?: string }) => (
   <View style={styles.place}>
     {badges.get(getPosition(sportsPosition))?.(SIZE.width, SIZE.height)}

@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A lineup's sums. A missing sum reads "?"; 0 is shown as it is. */
+/** A lineup's total salary and score. A missing total is shown as "?", but 0 as "0". */
 export const SalaryFantasyBar = ({ salary, fantasyPoints, rightBtnText, ...props }: Props) => (
   <View style={[styles.bar, props.style]}>
     <Text style={styles.label}>

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The user's own outcome: the prize, or else the pool that was missed. */
+/** The user's outcome: the prize if they won, otherwise the period's pool. */
 export const YouWinInfoBar = ({ lotto, win, prize, rewardType, style }: Props) => (
   <View style={[styles.band, style]}>
     <Text style={styles.outcome}>

@@ -6,7 +6,7 @@ type Bezier = { i: number[][]; o: number[][]; v: number[][]; c: boolean };
 
 export const short = (n: number) => Math.round(n * 100) / 100;
 
-/** Turns an outline of absolute M, L, H, V, C and Z into the format's own curves. */
+/** Converts an SVG path of absolute M, L, H, V, C and Z commands to Bodymovin's Bezier form. */
 export function bezier(
   d: string,
   move: (x: number, y: number) => Point = (x, y) => [x, y],
@@ -49,7 +49,7 @@ export const rgba = (color: string) =>
 
 type Key = [frame: number, value: number[]];
 
-/** A value that moves softly from key to key. */
+/** An animated value that eases between keyframes. */
 export function moving(keys: Key[]) {
   const steps = keys.slice(0, -1).map(([t, s], n) => ({
     t,

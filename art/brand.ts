@@ -40,6 +40,6 @@ export const wordmark = (color: string = white, size = 30) =>
     'letter-spacing': size * 0.04,
   });
 
-/** Mark over wordmark, in a field of 100. */
+/** The mark above the wordmark, in a 100 × 100 box. */
 export const logo = (color: string = white, light: string = mint) =>
   group({}, at(0, -15, 0.62, mark(color, light)), at(0, 39, 1, wordmark(color, 28)));

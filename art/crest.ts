@@ -14,7 +14,7 @@ import {
 } from './svg.ts';
 import { fitted } from './text.ts';
 
-/** Outlines of emblems, about 96 high around 0,0. */
+/** Emblem outlines, about 96 units high and centred on the origin. */
 const outlines = {
   shield:
     'M0 -49C13 -42 28 -40 42 -40V-4C42 24 22 40 0 49C-22 40 -42 24 -42 -4V-40C-28 -40 -13 -42 0 -49z',
@@ -41,7 +41,7 @@ const bars =
       ),
     );
 
-/** What lies behind the letters: the patterns of shirts and pennants. */
+/** Background patterns for the letters, like those of shirts and pennants. */
 const patterns = {
   plain: () => '',
   stripes: bars(0, 3),
@@ -134,11 +134,11 @@ function lettering({ lines, colors: [field], lean }: Crest): string {
   if (lines.length === 1) return fitted(lines[0], 0, 13, 74, 47, edged);
   const both = (style: Attributes) =>
     fitted(lines[0], 0, -1, 66, 33, style) + fitted(lines[1], 0, 25, 66, 33, style);
-  // Once more on top: the edge of the lower line covers the feet of the upper one.
+  // Draw the fill again on top, because the second line's stroke covers the bottom of the first.
   return both(edged) + both(bare);
 }
 
-/** A team's emblem around 0,0 in a field of 100. */
+/** A team's emblem, centred on the origin in a 100 × 100 box. */
 export function crest(item: Crest): string {
   const { outline, pattern, colors, sign, lines } = item;
   const [field, second] = colors;

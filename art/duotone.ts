@@ -3,8 +3,8 @@ import { blue, white } from './palette.ts';
 import { at, group } from './svg.ts';
 
 /**
- * A line drawing over its own body, which stands a little off the line: how everything that is
- * active or worth a look is drawn. `size` large at its upper left corner.
+ * A line icon over a filled, slightly offset copy of itself, used for active and highlighted icons.
+ * It is `size` units square, with its upper left corner at the origin.
  */
 export const duotone = (
   name: GlyphName,

@@ -23,7 +23,7 @@ const latin = [
 ];
 const chinese = [join(noto, 'NotoSansCJK-Bold.ttc'), join(noto, 'NotoSansCJK-Regular.ttc')];
 
-/** The font files that a drawing needs; the Chinese ones are large, so only where they are used. */
+/** The font files that an SVG needs. The Chinese ones are large, so they load only when used. */
 export function faces(svg: string) {
   const needsChinese = svg.includes('Noto Sans CJK');
   if (needsChinese && !chinese.every(existsSync)) {

@@ -7,8 +7,8 @@ import { contactSheet } from './sheet.ts';
 import { trophyAnimation } from './trophyAnimation.ts';
 
 /**
- * Draws the pictures that the app ships. Name a part of some paths to draw only those;
- * `--sheet page.png` also puts them on one page, `--cell 24` sets how large they stand there.
+ * Draws the pictures that the app ships. Positional arguments filter them by path. `--sheet
+ * page.png` also writes a contact sheet, and `--cell 24` sets its cell size in pixels.
  */
 const { values, positionals } = parseArgs({
   allowPositionals: true,

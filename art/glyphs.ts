@@ -17,8 +17,8 @@ const handles = line('M7 5.2H3.2v1.6A3.8 3.8 0 0 0 7 10.4M17 5.2h3.8v1.6A3.8 3.8
 const ticketBody = 'M2.5 7h19v2.9a2.1 2.1 0 0 0 0 4.2V17h-19v-2.9a2.1 2.1 0 0 0 0-4.2z';
 
 /**
- * Line drawings on a field of 24, two units of air around them, lines two wide with round ends.
- * They hold no colour, so screens may tint them.
+ * Line icons in a 24 × 24 box, with a margin of 2 and round strokes 2 wide. They set no colour, so
+ * screens can tint them.
  */
 export const glyphs = {
   arrowLeft: line('M15.5 3.5L7 12l8.5 8.5'),
@@ -140,7 +140,7 @@ export const glyphs = {
 
 export type GlyphName = keyof typeof glyphs;
 
-/** One line drawing, `size` large, at its upper left corner. */
+/** Draws a line icon `size` units square, with its upper left corner at x, y. */
 export function glyph(name: GlyphName, color: string, size = 24, x = 0, y = 0, weight = 2): string {
   const ink = { color, fill: 'none', stroke: 'currentColor', 'stroke-width': weight };
   const ends = { 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };

@@ -1,6 +1,6 @@
 import { circle, corners, group, path, rect, star } from './svg.ts';
 
-/** Small solid signs that give an emblem its character, around 0,0 and about 26 wide. */
+/** Small solid symbols for emblems, about 26 units wide and centred on the origin. */
 const shapes = {
   star: star(0, 1, 14),
   stars: star(0, -1, 9) + star(-15, 3, 6) + star(15, 3, 6),

@@ -5,7 +5,7 @@ import { fontFiles } from './fonts.ts';
 import { makeThinner } from './thinner.ts';
 import { type Face, type Word, wordList } from './words.ts';
 
-/** Turns the words that icons show into outlines, since a phone need not have their fonts. */
+/** Converts the words in icons to outlines, since phones may not have their fonts. */
 
 const root = join(__dirname, '..');
 const noto = process.env.NOTO_CJK ?? '/usr/share/fonts/opentype/noto';

@@ -1,4 +1,4 @@
-/** Night and neon: everything that is drawn takes its colours from here. */
+/** The colours of all generated artwork. */
 export const night = {
   deep: '#12141D',
   ground: '#191C27',
@@ -16,12 +16,12 @@ export const coral = '#FF4833';
 export const orange = '#FF8E00';
 export const white = '#FFFFFF';
 
-/** What each kind of object is made of: lit from the upper left, shaded to the lower right. */
+/** Materials, each with its tones from lit (upper left) to shaded (lower right). */
 export const metal = { light: '#FFE27A', base: '#FFC200', shade: '#E59A00', deep: '#A96700' };
 export const silver = { light: '#FFFFFF', base: '#D8DDE9', shade: '#AEB6CB', deep: '#7C859F' };
 export const leather = { light: '#FFA04D', base: '#F47A20', shade: '#CF5A0C', deep: '#7A2F00' };
 
-/** `#RRGGBB` moved towards white (amount above 0) or black (below 0). */
+/** Lightens (`amount` above 0) or darkens (below 0) a `#RRGGBB` colour. */
 export function tone(color: string, amount: number): string {
   const goal = amount > 0 ? 255 : 0;
   const part = Math.abs(amount);
@@ -35,13 +35,13 @@ export function tone(color: string, amount: number): string {
     .join('')}`;
 }
 
-/** How bright a colour looks, 0 to 1: decides whether dark or white letters stand on it. */
+/** Perceived brightness from 0 to 1, used to choose dark or white text for a background. */
 export function brightness(color: string): number {
   const [r, g, b] = [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16) / 255);
   return 0.299 * r + 0.587 * g + 0.114 * b;
 }
 
-/** `share` of the second colour laid over the first. */
+/** Blends two colours. `share` is the weight of `over`, from 0 to 1. */
 export function mix(under: string, over: string, share: number): string {
   const channel = (color: string, i: number) => Number.parseInt(color.slice(i, i + 2), 16);
   return `#${[1, 3, 5]

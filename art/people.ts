@@ -20,7 +20,9 @@ const hairs = [
   'M-20 4C-30 -36 -12 -42 0 -42C12 -42 30 -36 20 4L16 -12C8 -16 -2 -24 -8 -26C-12 -20 -15 -14 -16 -12z',
 ];
 
-/** Head and shoulders of a player, around 0,0 in a field of 100, open at the bottom edge. */
+/**
+ * A player's head and shoulders, centred on the origin in a 100 × 100 box and cut at its bottom.
+ */
 export function player({
   skin = '#E8B48C',
   hair = '#2B2430',
@@ -67,7 +69,7 @@ export const portrait = (look: Look, ground = '#DEE6F6') =>
 const skins = ['#F2C6A0', '#E8B48C', '#C98B5E', '#8D5A3B', '#5E3A28'];
 const hairColors = ['#2B2430', '#171419', '#5A3A26', '#8C5A2B'];
 
-/** A look of one's own for every number. */
+/** Derives a repeatable skin, hair colour and hairstyle from a number. */
 export const lookOf = (n: number, shirt: string, trim = white): Look => ({
   skin: skins[(n * 7 + 1) % skins.length],
   hair: hairColors[(n * 5) % hairColors.length],

@@ -14,7 +14,7 @@ export type Picture = {
   draw: (frame: number) => string;
   box: readonly [number, number];
   frames: number;
-  /** Milliseconds that each frame stays. */
+  /** How long each frame is shown, in milliseconds. */
   delay: number;
 };
 
@@ -37,7 +37,7 @@ function render(svg: string): Buffer {
   return Buffer.from(new Resvg(svg, { font: faces(svg) }).render().asPng());
 }
 
-/** GIFs know no half-transparent edges: those pixels are laid on the night ground instead. */
+/** GIF has no partial transparency, so edge pixels are blended with the dark background. */
 async function animate(frames: Buffer[], { width, height, delay }: Picture): Promise<Buffer> {
   const ground = [0x1b, 0x1e, 0x2b];
   const pixels = Buffer.concat(
@@ -52,10 +52,10 @@ async function animate(frames: Buffer[], { width, height, delay }: Picture): Pro
   return sharp(pixels, { raw }).gif({ delay, loop: 0, effort: 10 }).toBuffer();
 }
 
-/** Above this size in bytes a PNG has to make do with 256 colours. */
+/** A PNG above this size in bytes is reduced to 256 colours. */
 const FULL_COLOUR_LIMIT = 60_000;
 
-/** Renders a picture into the format that its file name asks for. */
+/** Renders a picture in the format of its file extension. */
 export async function encode(item: Picture): Promise<Buffer> {
   const frames = Array.from({ length: item.frames }, (_, i) => render(toSvg(item, i)));
   switch (extname(item.path)) {

@@ -28,7 +28,7 @@ it('gives each team the emblem with its own letters', () => {
   expect(strays).toEqual([]);
 });
 
-it('has shipped each picture in the format of its name and the size it was drawn in', async () => {
+it('ships each picture in the format of its extension and at its declared size', async () => {
   const shipped = await Promise.all(
     pictures.map(async ({ path }) => {
       const { format, width, height, pageHeight } = await sharp(
@@ -47,7 +47,7 @@ it('has shipped each picture in the format of its name and the size it was drawn
   );
 });
 
-it('keeps names apart that Android writes alike', () => {
+it('has no two paths that map to the same Android resource name', () => {
   const resources = pictures.map(({ path }) =>
     path.slice(0, -extname(path).length).toLowerCase().replaceAll('/', '_').replace(/\W/g, ''),
   );
@@ -55,7 +55,7 @@ it('keeps names apart that Android writes alike', () => {
   expect(twice).toEqual([]);
 });
 
-it('stays light enough to ship', () => {
+it('keeps all pictures together under 8 MB', () => {
   const total = pictures.reduce(
     (sum, { path }) => sum + statSync(join(source, 'assets', path)).size,
     0,

@@ -2,10 +2,10 @@ import { toQR } from 'toqr';
 import { night, white } from './palette.ts';
 import { group, path, rect } from './svg.ts';
 
-/** Enough spare modules that the mark in the middle may hide some. */
+/** The highest error correction level, because the logo in the middle hides some modules. */
 const HIGH_CORRECTION = 2;
 
-/** A QR code of `size` on white, with a quiet margin and something in its middle. */
+/** A QR code `size` units square on white, with a quiet zone and `middle` drawn on top. */
 export function qrCode(text: string, size: number, middle: string): string {
   const modules = toQR(text, HIGH_CORRECTION);
   const side = Math.sqrt(modules.length);

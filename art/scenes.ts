@@ -20,7 +20,7 @@ export function beams(w: number, h: number, colors: readonly string[], opacity =
     .join('');
 }
 
-/** The ground of every scene: night, two lights, beams. */
+/** The background of night scenes: a dark gradient, two glows and floodlight beams. */
 export function nightScene(
   w: number,
   h: number,
@@ -36,7 +36,7 @@ export function nightScene(
   );
 }
 
-/** Small leaning scraps that fall over everything won. `seed` places them. */
+/** Confetti for pictures of wins. `seed` determines the positions. */
 export function confetti(
   w: number,
   h: number,
@@ -66,7 +66,7 @@ export function confetti(
   }).join('');
 }
 
-/** Half a basketball court seen from above, in a field of 100 by 94, basket on top. */
+/** Half a basketball court from above, in a 100 × 94 box with the basket at the top. */
 export const courtLines = (color: string, width = 0.8) =>
   group(
     stroke(color, width, { 'stroke-linecap': 'butt' }),
@@ -80,7 +80,7 @@ export const courtLines = (color: string, width = 0.8) =>
     path('M38 93.5A12 12 0 0 1 62 93.5'),
   );
 
-/** A whole football pitch, upright, in a field of 100 by `h`. */
+/** An upright football pitch in a box 100 wide and `h` high. */
 export const pitchLines = (color: string, h: number, width = 0.8) =>
   group(
     stroke(color, width, { 'stroke-linecap': 'butt' }),

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
 import type { Picture } from './picture.ts';
 
-/** All pictures on one page, each on a dark and a light ground, to be looked at with a critical eye. */
+/** Writes a contact sheet that shows each picture on a dark and on a light background. */
 export async function contactSheet(
   pictures: Picture[],
   assets: string,

@@ -5,7 +5,7 @@ import subsetFont from 'subset-font';
 import { fontFiles } from './fonts.ts';
 import { iconNames } from './iconNames.ts';
 
-/** Cuts the fonts that the app ships down to the characters that it sets in them. */
+/** Subsets the app's fonts to the characters that it renders with them. */
 
 const source = join(__dirname, '../src');
 
@@ -13,7 +13,7 @@ const range = (first: number, last: number) =>
   String.fromCodePoint(...Array.from({ length: last - first + 1 }, (_, i) => first + i));
 
 /**
- * ASCII, Latin-1 (¥, ×, ·, accented names) and the punctuation that stands beside figures.
+ * ASCII, Latin-1 (¥, ×, ·, accented names) and the punctuation used with numbers.
  * Any other character falls back to the system font, as Chinese does.
  */
 const figures = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’“”•…‰′″‹›€−≈≠≤≥∞`;
@@ -26,7 +26,7 @@ const subsets = [
   ['Icons.ttf', fontFiles.fontAwesome, String.fromCodePoint(...Object.values(icons))],
 ];
 
-/** The name records with a font's licence and its address. */
+/** The ids of the name records that hold a font's licence and the licence's URL. */
 const LICENCE_NAME_IDS = [13, 14];
 
 async function main() {

@@ -1,11 +1,11 @@
-/** The few SVG elements that the drawings are made of, as functions that give text. */
+/** Functions that return the SVG elements of the drawings as strings. */
 
 export type Attributes = Record<string, string | number | undefined>;
 export type Point = readonly [number, number];
 
 let definitions: string[] = [];
 
-/** Everything defined since the last call; each picture takes its own. */
+/** Returns and clears the `<defs>` collected since the last call. Call it once per picture. */
 export function takeDefinitions(): string {
   const all = definitions.join('');
   definitions = [];
@@ -38,14 +38,14 @@ export const polygon = (points: readonly Point[], a: Attributes = {}) =>
   element('polygon', { points: points.map(p => p.map(round).join(',')).join(' '), ...a });
 export const group = (a: Attributes, ...children: string[]) => element('g', a, ...children);
 
-/** Children drawn at a place, enlarged and turned about their own origin. */
+/** Places `body` at x, y, scaled and rotated about its own origin. */
 export const at = (x: number, y: number, scale: number, body: string, turn = 0) =>
   group(
     { transform: `translate(${round(x)} ${round(y)}) rotate(${turn}) scale(${round(scale)})` },
     body,
   );
 
-/** A line without filling, with round ends, as all line drawings have them. */
+/** The attributes of an unfilled stroke with round caps and joins. */
 export const stroke = (color: string, width: number, a: Attributes = {}): Attributes => ({
   fill: 'none',
   stroke: color,
@@ -55,7 +55,10 @@ export const stroke = (color: string, width: number, a: Attributes = {}): Attrib
   ...a,
 });
 
-/** `color` or `color/opacity`, spread evenly or at `@share`. */
+/**
+ * Gradient stops, written `color` or `color/opacity`. They are evenly spaced unless they end in
+ * `@offset`.
+ */
 function stops(colors: readonly string[]): string[] {
   return colors.map((stop, i) => {
     const [paint, place] = stop.split('@');
@@ -90,7 +93,7 @@ export function blur(amount: number): string {
   );
 }
 
-/** A soft light of one colour: behind whatever the eye should find first. */
+/** A radial glow of one colour, to put behind a picture's main subject. */
 export const glow = (x: number, y: number, r: number, color: string, opacity = 0.5) =>
   circle(x, y, r, { fill: radial([`${color}/${opacity}`, `${color}/0`]) });
 

@@ -1,7 +1,7 @@
 import { blue, mint, white } from './palette.ts';
 import { at, circle, group, path, stroke } from './svg.ts';
 
-/** Body, line and accents of a tab's drawing on a field of 24. */
+/** The fill, outline and accent of a tab icon, in a 24 × 24 box. */
 type Tab = { body: string; line: string; accent: string };
 
 const bubble =

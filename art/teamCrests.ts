@@ -27,7 +27,7 @@ export function crestsOf(folder: Folder): [alias: string, item: Crest][] {
 
 export const folders = Object.keys(leagues) as Folder[];
 
-/** For dark grounds. */
+/** A brighter variant of an emblem, for dark backgrounds. */
 export const brightForm = (item: Crest): Crest => ({
   ...item,
   colors: [item.colors[1], '#FFFFFF'],

@@ -14,7 +14,7 @@ export const words = (text: string, x: number, y: number, size: number, style: S
   return element('text', { x, y, 'font-size': size, ...font, ...rest }, escaped(text));
 };
 
-/** Amounts, scores and times, in the face that the app shows them in. */
+/** Amounts, scores and times, in the app's number font. */
 export const figures = (text: string, x: number, y: number, size: number, a: Attributes = {}) =>
   element(
     'text',
@@ -32,7 +32,7 @@ export const letters = (text: string, x: number, y: number, size: number, a: Att
 
 const widths = new Map<string, number>();
 
-/** How wide a line of lettering is at size 100. */
+/** Measures the width of Latin lettering at font size 100. */
 function letterWidth(text: string): number {
   const known = widths.get(text);
   if (known) return known;
@@ -42,7 +42,9 @@ function letterWidth(text: string): number {
   return width;
 }
 
-/** Lettering centred on x, as large as `width` and `size` allow, squeezed a little before it shrinks. */
+/**
+ * Lettering centred on x. Text wider than `width` is first condensed a little, then scaled down.
+ */
 export function fitted(
   text: string,
   x: number,

@@ -18,11 +18,12 @@ import {
 import { letters } from './text.ts';
 
 /**
- * The objects of the game, each drawn around 0,0 in a field of 100: placed with `at`. Light falls
- * from the upper left; the lower right half is one flat tone darker, and nothing has an outline.
+ * The game's objects, each centred on the origin in a 100 × 100 box, to be placed with `at`. Light
+ * comes from the upper left, so the lower right half is one flat tone darker. Nothing has an
+ * outline.
  */
 
-/** The darker half that gives every flat shape its body. */
+/** Darkens a shape's lower right half to give it depth. */
 const shaded = (shape: string, opacity = 0.16, edge = 'M60 -60V60H-60L12 -12z') =>
   group({ 'clip-path': clip(shape) }, path(edge, { fill: '#000', 'fill-opacity': opacity }));
 
@@ -178,7 +179,7 @@ export function gift(color = blue): string {
   );
 }
 
-/** The red envelope in which money is given. */
+/** A red envelope for gifts of money. */
 export function redPocket(): string {
   const paper = rect(-36, -48, 72, 96, { rx: 8 });
   return (

@@ -8,7 +8,7 @@ const step = (from: Point, to: Point) => {
 };
 const same = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y) < 0.5;
 
-/** The next point of the ring in one direction that lies elsewhere. */
+/** The next distinct point of a contour in the given direction. */
 function neighbour(ring: Point[], at: number, direction: 1 | -1): Point {
   for (let i = 1; i < ring.length; i++) {
     const other = ring[(at + direction * i + ring.length * i) % ring.length];
@@ -18,8 +18,8 @@ function neighbour(ring: Point[], at: number, direction: 1 | -1): Point {
 }
 
 /**
- * Makes a lighter weight of a character: every edge moves `by` into the ink, which lies to the
- * left of the outline.
+ * Makes a glyph lighter by moving every edge `by` units inwards. The fill is on the left of the
+ * outline's direction.
  */
 export function makeThinner(path: Path, by: number): void {
   const rings: Point[][] = [];
@@ -31,7 +31,7 @@ export function makeThinner(path: Path, by: number): void {
     ring.map((point, i) => {
       const before = step(neighbour(ring, i, -1), point);
       const after = step(point, neighbour(ring, i, 1));
-      // Sharp corners would fly off.
+      // Limit the mitre, or sharp corners would move far out of the glyph.
       const reach = by / Math.max(0.3, 1 + before.x * after.x + before.y * after.y);
       return [point.x - (before.y + after.y) * reach, point.y + (before.x + after.x) * reach];
     }),

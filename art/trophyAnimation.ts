@@ -3,8 +3,8 @@ import { gold, metal, mint, night, white } from './palette.ts';
 import { corners, LEAN } from './svg.ts';
 
 /**
- * The animation of a win, in the Bodymovin format: rays turn, scraps fall, the trophy jumps in and
- * YOU WON writes itself. The app's own words stand above it and its button below, so both stay free.
+ * The win animation, in the Bodymovin format: rays rotate, confetti falls, the trophy scales in and
+ * "YOU WON" is traced. The top and bottom stay empty for the app's text and button.
  */
 const FRAMES = 97;
 const SIZE = { w: 750, h: 1334 };
@@ -83,7 +83,7 @@ const starShape = corners(5, 12, 1, -12)
   .flatMap((p, n) => [p, corners(5, 5.4, 1, -12, 36)[n]])
   .map(p => p.join(' '));
 
-/** From front to back, as the format wants it. */
+/** The trophy's shapes from front to back, as Bodymovin orders them. */
 const trophyGroups = [
   filled([bezier(`M${starShape.join('L')}Z`)], metal.deep, 80),
   filled([bezier('M-22 -33H-17V-14C-17 -4 -14 2 -10 7C-17 4 -22 -4 -22 -14Z')], white, 65),
@@ -111,7 +111,7 @@ const rays = corners(12, 900).map(([x, y]) =>
   ),
 );
 
-/** Every scrap falls once through the picture and is gone when the next pass begins. */
+/** Each piece of confetti falls once and fades out before the loop restarts. */
 const scraps = Array.from({ length: 26 }, (_, n) => {
   const x = ((n * 173) % 700) + 25;
   const start = 6 + ((n * 7) % 22);

@@ -6,22 +6,24 @@
 export type Word = {
   text: string;
   face: Face;
-  /** Extra room between the characters, as a share of the letter size; below 0 moves them closer. */
+  /** Letter spacing as a fraction of the font size. Negative values tighten it. */
   spacing?: number;
-  /** Takes this share of the letter size off every edge, for a lighter weight than the face has. */
+  /**
+   * Insets every edge by this fraction of the font size, for a lighter weight than the font has.
+   */
   thinner?: number;
 } & Placement;
 
 /**
  * `chinese` faces also hold Latin letters; `letters` are the condensed capitals of emblems and tags;
- * `marks` are signs of other services, by their code points.
+ * `marks` are the logos of other services, given by their Font Awesome code points.
  */
 export type Face = 'chinese' | 'chineseBold' | 'letters' | 'lettersSlanted' | 'marks';
 
 type Placement =
-  /** As large as fits whole into x, y, width, height of the icon's view box, and centred there. */
+  /** Scales the word to fit this rectangle of the icon's view box, and centres it there. */
   | { box: readonly [x: number, y: number, width: number, height: number] }
-  /** Capitals of a given height, centred on x and standing on the baseline. */
+  /** Sets the cap height, and centres the word on `center` at the given baseline. */
   | { center: number; baseline: number; capitals: number };
 
 const badge = (text: string): Word => ({

@@ -1,6 +1,6 @@
 import { circle, corners, polygon, rect, star } from '../svg.ts';
 
-/** Flags in a field from -45 to 45, reduced to what can be seen at the size of a coin. */
+/** Flags with coordinates from -45 to 45, simplified to stay legible at icon size. */
 const down = (...colors: string[]) =>
   colors
     .map((fill, i) =>

@@ -1,6 +1,6 @@
 /**
- * What makes each team's emblem: alias, two colours, a sign, and where wanted the pattern and the
- * outline. The signs speak of a place or a mood; none repeats a club's own mark.
+ * Each team's emblem: alias, two colours, a motif and an optional pattern. The motifs refer to a
+ * place or a mood; none copies a club's own logo.
  */
 export const leagues = {
   nbaLogo: `
@@ -93,7 +93,7 @@ export const twoLines: Record<string, readonly string[]> = {
   "Na'Vi": ['NA', 'VI'],
 };
 
-/** Emblems whose dark colours need a bright form on dark grounds, and where that form lies. */
+/** Emblems that need a bright variant for dark backgrounds, and the folder of that variant. */
 export const ownDarkArt: Partial<Record<Folder, { aliases: readonly string[]; folder: string }>> = {
   'lolLogo/lpl': { aliases: ['YM'], folder: 'lolLogo/icon_for_scoreboard' },
   'lolLogo/lck': { aliases: ['LZ', 'SSG'], folder: 'lolLogo/icon_for_scoreboard' },

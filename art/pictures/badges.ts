@@ -37,7 +37,7 @@ const icon = (
 const thing = (file: string, size: number, body: () => string, scale = 0.96) =>
   icon(file, [size, size], () => at(50, 50, scale, body()), [100, 100]);
 
-/** A word of one character in a small plate: what is known about a player at a glance. */
+/** A one-character badge that shows a player's status. */
 const flag = (file: string, word: string, ground: string, hollow = false) =>
   icon(
     file,

@@ -6,7 +6,7 @@ import { circle, group, path, rect, stroke } from '../svg.ts';
 import { activeTab, inactiveTab, tabs } from '../tabs.ts';
 import { letters, words } from '../text.ts';
 
-/** A round button with a word-free sign, as the sign-in dialog shows the outside services. */
+/** A round button with an outside service's logo, for the sign-in dialog. */
 const service = (glyphCode: string, ground: string) =>
   circle(50, 50, 50, { fill: ground }) +
   letters(glyphCode, 50, 68, 52, {

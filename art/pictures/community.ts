@@ -7,7 +7,7 @@ import { basketball, football, gamepad } from '../things.ts';
 const speech =
   'M20 6H88a14 14 0 0 1 14 14V74a14 14 0 0 1-14 14H52L32 103V88H20A14 14 0 0 1 6 74V20A14 14 0 0 1 20 6z';
 
-/** A chat room: the sport's ball speaks. */
+/** A chat room's icon: the sport's ball in a speech bubble. */
 const room = (body: string, colors: readonly string[]) =>
   path(speech, { fill: linear(colors, 60) }) +
   at(54, 47, 0.62, body) +

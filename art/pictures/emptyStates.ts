@@ -2,7 +2,7 @@ import { type GlyphName, glyph } from '../glyphs.ts';
 import { picture } from '../picture.ts';
 import { at, circle, group, path, rect, slant, stroke } from '../svg.ts';
 
-/** One colour with different strengths, so that a light or dark tint keeps the drawing. */
+/** The drawings use one colour at several opacities, so their detail survives tinting. */
 const ink = '#9AA5BF';
 
 const scene = (body: string) =>

@@ -9,7 +9,7 @@ import { coin, football, trophy } from '../things.ts';
 const centred = { 'text-anchor': 'middle' } as const;
 const bold = { bold: true, fill: white, ...centred } as const;
 
-/** A pennant on a card: won in gold, missed in grey. */
+/** A result's pennant: gold for a win, grey for a loss. */
 const pennant = (word: string, colors: readonly string[], ink: string, tones: typeof metal) =>
   polygon(
     [

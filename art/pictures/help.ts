@@ -23,7 +23,7 @@ const section = (file: string, name: GlyphName) =>
 
 const book = 'M49.5 14C40 6 22 5 6 8V64C22 61 40 62 49.5 70C59 62 77 61 93 64V8C77 5 59 6 49.5 14z';
 
-/** A pressed button of the app, with the ring of a touch. */
+/** A ring that marks where to tap. */
 const touch = (x: number, y: number) =>
   circle(x, y, 20, stroke(mint, 4)) +
   circle(x, y, 30, stroke(mint, 2.5, { 'stroke-opacity': 0.5 })) +
@@ -37,7 +37,7 @@ const stepOne = () =>
   words('竞赛', 237, 103, 36, { fill: quiet.soft, ...middle }) +
   words('竞猜', 393, 103, 36, { bold: true, fill: white, ...middle }) +
   touch(470, 130);
-/** The two tabs of its guess games. */
+/** The two tabs of the guess games in "我的赛事". */
 const stepTwo = () =>
   rect(2, 2, 506, 206, { rx: 20, fill: night.card }) +
   words('未开始', 130, 82, 36, { fill: quiet.soft, ...middle }) +
@@ -62,7 +62,7 @@ const sources: readonly Way[] = [
   [() => ticket(), '直接充值', '在「我的」页面点充值，即时到账'],
 ];
 
-/** Ways in rows: an object, what it is, one line that explains it. */
+/** A list of rows, each with an icon, a title and a line of explanation. */
 const ways = (list: readonly Way[], y: number) =>
   list
     .map(([body, title, line], i) => {

@@ -36,8 +36,8 @@ import {
 } from '../things.ts';
 
 /**
- * A headline with its mint stroke; the page's dots stand below it. Long phones show only the
- * middle 600 units of the width, so nothing to be read may stand further out.
+ * A headline with its mint stroke, above the pager's dots. Tall phones show only the middle 600
+ * units of the width, so text must stay inside them.
  */
 const headline = (title: string, line: string, y = 1010) =>
   slant(W / 2 - 34, y - 110, 60, 12, { fill: mint }) +
@@ -59,7 +59,7 @@ function phone(x: number, y: number, scale: number, screen: string, turn = 0): s
   );
 }
 
-/** One of the chosen five: a card with face, place and score. */
+/** A lineup player's card, with face, position and score. */
 const pick = (
   x: number,
   y: number,

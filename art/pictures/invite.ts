@@ -10,7 +10,7 @@ const middle = { 'text-anchor': 'middle' } as const;
 const sky = ['#3A7BFF', '#2347D9', '#161F8C'] as const;
 const party = [gold, '#FF5A46', white, '#35CEFC'] as const;
 
-/** Two friends behind a gift; the ribbon below is left free for the app's own line. */
+/** Two friends behind a gift. The ribbon below stays empty for the app's text. */
 const header = (ribbonY: number) =>
   glow(375, 270, 250, '#7FB0FF', 0.6) +
   confetti(750, ribbonY - 30, 46, party, 31) +

@@ -6,7 +6,7 @@ import { at, glow, rect } from '../svg.ts';
 const SIDE = 1024;
 const middle = SIDE / 2;
 
-/** What stands for the app among others. Android cuts its own shape out of the second. */
+/** The launcher icons. Android masks the second one as its adaptive icon. */
 export const launcherIcons = [
   picture(
     'launcher/icon.png',

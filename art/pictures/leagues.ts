@@ -15,7 +15,7 @@ type League = {
   tag: string;
 };
 
-/** Own signs for the leagues: the outline tells the sport, the colours the league. */
+/** Our own league logos: the outline identifies the sport, the colours the league. */
 const leagues: Record<string, League> = {
   nba: {
     sport: 'basketball',
@@ -162,7 +162,7 @@ function tile(name: string, [first, second]: readonly [string, string]): string 
 const box = { box: [100, 100] as const };
 const inactive = '#C9CDDC';
 
-/** The celebrity's face stands in the open middle of this ring. */
+/** A ring with a transparent middle for the celebrity's avatar. */
 const celebrityRing = () =>
   circle(50, 52, 41, {
     fill: 'none',

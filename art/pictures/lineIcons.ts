@@ -80,7 +80,7 @@ const icons: readonly [file: string, name: GlyphName, color: string, weight?: nu
   ['share-gain', 'gift', white, 2.2],
 ];
 
-/** Where a screen draws one larger than 20 points. */
+/** Pixel sizes of the icons that a screen renders larger than 20 points. */
 const large: Record<string, number> = {
   trophy: 252,
   'user-profile': 120,

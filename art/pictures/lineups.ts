@@ -6,7 +6,7 @@ import { picture } from '../picture.ts';
 import { beams, courtLines, grass, pitchLines, vignette } from '../scenes.ts';
 import { at, circle, clip, glow, group, linear, path, polygon, rect, stroke } from '../svg.ts';
 
-/** Maps and courts on which lineups stand: calm in the middle, so that faces and names stay readable. */
+/** The maps and courts behind lineups. Their middle is plain, so faces and names stay readable. */
 
 const court = () => {
   const boards = Array.from({ length: 20 }, (_, i) =>
@@ -33,7 +33,7 @@ const pitch = () =>
   group({ transform: 'scale(7.5)' }, pitchLines('#E9FFF2', 100, 0.5)) +
   vignette(750, 750, 0.25);
 
-/** The shield of the second battlefield, on which six faces stand in two rows. */
+/** The shield-shaped background for a lineup of six players in two rows. */
 const shieldGround = () =>
   rect(0, 0, 750, 964, { fill: linear(['#2A2622', '#1B1B1B', '#0D0D0D']) }) +
   glow(375, 430, 430, '#8A8069', 0.6) +

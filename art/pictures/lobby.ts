@@ -27,7 +27,7 @@ const plate = (
     ...centred,
   });
 
-/** A note that floats over the lobby and points up at the button that it speaks of. */
+/** A tooltip for the lobby, with its tip pointing up at a button. */
 const note = (word: string, tip: number, body: string) =>
   path(
     `M${tip - 16} 32L${tip} 6L${tip + 16} 32H414a24 24 0 0 1 24 24v52a24 24 0 0 1-24 24H30A24 24 0 0 1 6 108V56A24 24 0 0 1 30 32z`,

@@ -19,7 +19,7 @@ import { basketball, coin } from '../things.ts';
 
 const centred = { 'text-anchor': 'middle' } as const;
 
-/** The lottery's heading: six picks, one pool, in a field of 600 by 320. */
+/** The lottery's logo, in a 600 × 320 box. */
 function heading(): string {
   const bold = {
     bold: true,
@@ -60,7 +60,7 @@ const places = {
   u: '#FD3F6A',
 };
 
-/** A player still to be found: a shirt without a face. */
+/** The placeholder for an unknown player: a shirt without a face. */
 function placard(code: string, color: string): string {
   const shape = rect(4, 4, 92, 92, { rx: 18 });
   return (
@@ -80,7 +80,7 @@ const scene = () =>
   rect(0, 0, 750, 1334, { fill: linear(['#12309A', '#0B1B63', '#091547', '#060D2E']) }) +
   glow(375, 260, 480, '#3D6BFF', 0.55) +
   beams(750, 1334, [white, '#6C8CFF', white, '#6C8CFF', white], 0.1) +
-  // Faint, because small text stands on every part of the picture.
+  // The decoration is faint because small text is rendered over the whole picture.
   group(
     { opacity: 0.2 },
     at(-60, 830, 8.7, group({ transform: 'scale(1 0.62)' }, courtLines('#5C7CFF', 0.35))),

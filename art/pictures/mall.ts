@@ -28,7 +28,7 @@ const wechat = String.fromCodePoint(0xf1d7);
 const sign = (code: string, x: number, y: number, size: number, fill: string) =>
   letters(code, x, y, size, { 'font-family': 'FontAwesome', 'font-weight': 400, fill, ...middle });
 
-/** Goods leave their middle to the badge that says what they are worth. */
+/** A mall item's picture. Its middle stays free for the badge with the item's value. */
 const item = (file: string, draw: () => string) => picture(`mall/${file}.png`, [358, 246], draw);
 /** A plastic card on its shadow. */
 const plastic = (colors: readonly string[], body: string) =>
@@ -57,7 +57,7 @@ const phone = (body: string) =>
   rect(42, 86, 18, 4, { rx: 2, fill: green }) +
   body;
 
-/** The stage on which an item of the mall stands. */
+/** The background of a mall item's large picture. */
 const stage = (colors: readonly string[], extra: string) =>
   rect(0, 0, 750, 440, { fill: linear(colors) }) +
   beams(750, 440, [white, white, white, white], 0.2) +

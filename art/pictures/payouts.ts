@@ -8,7 +8,7 @@ import { coin, medal, trophy } from '../things.ts';
 const middle = { 'text-anchor': 'middle' } as const;
 const shirts = ['#2A6EFF', '#00BA6B', '#FF8E00', '#7B4DFF'];
 
-/** The four ways in which a contest pays, each in a field of 240 by 200. */
+/** The four payout types of contests, each in a 240 × 200 box. */
 const payouts = {
   /** Every winner gets the same. */
   even: () =>

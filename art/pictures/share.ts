@@ -8,7 +8,7 @@ import { at, circle, clip, glow, group, linear, path, polygon, rect, stroke } fr
 import { words } from '../text.ts';
 import { basketball, coin, football, gamepad } from '../things.ts';
 
-/** Where the code on shared pictures leads. */
+/** The URL in the QR code of shared pictures. */
 const downloadPage = process.env.DOWNLOAD_PAGE ?? 'https://zembrix.example/download';
 
 const centred = { 'text-anchor': 'middle' } as const;
@@ -53,7 +53,7 @@ const arena = (colors: readonly [string, string], body: () => string) =>
   at(268, 130, 1.9, group({ opacity: 0.24 }, body())) +
   vignette(375, 500, 0.6);
 
-/** Header of a contest: floodlit ground of its sport, the lower half calm for figures. */
+/** A contest's header: its sport's floodlit field, with a plain lower half for the numbers. */
 const header = (colors: readonly string[], lines: string, body: () => string) =>
   rect(0, 0, 750, 560, { fill: linear(colors, 70) }) +
   group({ opacity: 0.24 }, lines) +

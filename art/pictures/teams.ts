@@ -5,7 +5,7 @@ import { picture } from '../picture.ts';
 import { at } from '../svg.ts';
 import { brightForm, crestsOf, folders } from '../teamCrests.ts';
 
-/** Emblems stand in lists at 24 to 48 points. */
+/** Lists render emblems at 24 to 48 points. */
 const SIZE = [144, 144] as const;
 const emblem = (path: string, draw: () => string) =>
   picture(path, SIZE, () => at(50, 50, 1, draw()), { box: [100, 100] });

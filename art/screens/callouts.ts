@@ -3,14 +3,14 @@ import { group, path, polygon, rect, slant } from '../svg.ts';
 import { words } from '../text.ts';
 import { H, middle, W } from './widgets.ts';
 
-/** Everything goes dark but the place that can be pressed. */
+/** Dims the page except for the tap area. */
 export const spotlight = (x: number, y: number, w: number, h: number) =>
   path(
     `M0 0H${W}V${H}H0zM${x + 14} ${y}a14 14 0 0 0-14 14v${h - 28}a14 14 0 0 0 14 14h${w - 28}a14 14 0 0 0 14-14v${-(h - 28)}a14 14 0 0 0-14-14z`,
     { fill: night.deep, 'fill-opacity': 0.74, 'fill-rule': 'evenodd' },
   ) + rect(x, y, w, h, { rx: 14, fill: 'none', stroke: mint, 'stroke-width': 5 });
 
-/** What the tutorial says, in a bubble whose tip points up or down at the lit place. */
+/** A tutorial step's speech bubble, pointing up or down at the highlighted area. */
 export function says(
   step: string,
   lines: readonly string[],
@@ -38,7 +38,7 @@ export function says(
   );
 }
 
-/** The small invitation to go on where the whole page can be pressed. */
+/** The hint to continue, for pages that take a tap anywhere. */
 export const tapAnywhere = (y = 1252) =>
   group(
     {},

@@ -8,7 +8,7 @@ import { trophy } from '../things.ts';
 import { contest, squad } from './samples.ts';
 import { amount, badge, footer, H, middle, navBar, page, statusBar, W } from './widgets.ts';
 
-/** The players who stand under the basket: their slot in the squad, and where. */
+/** The players shown on the court: index in the squad, x and y. */
 const onCourt = [
   [6, 136, 730],
   [8, W / 2, 790],

@@ -42,7 +42,7 @@ export const squad = [
   athlete('石磊', 'C', 'GS', 31.7, 7500, 3),
 ];
 
-/** The point guards on offer, the dearest first. The tutorial signs the second. */
+/** The available point guards, highest salary first. The tutorial picks the second. */
 export const pointGuards = [
   athlete('顾泽', 'PG', 'GS', 37.9, 9800, 8),
   squad[0],

@@ -35,7 +35,7 @@ export const footer = (left: string, right: string, isEnabled = true) =>
   rect(392, 1200, 328, 108, { rx: 6, fill: isEnabled ? blue : '#8E9BBA' }) +
   words(right, 556, 1265, 30, { fill: white, ...middle });
 
-/** A number of coins that ends at x. */
+/** An amount of coins, right-aligned at x. */
 export const amount = (text: string, x: number, y: number, size: number, ink: string = gold) =>
   figures(text, x, y, size, { fill: ink, ...end }) +
   at(x + size * 0.55, y - size * 0.36, size / 118, coin());

@@ -1,5 +1,5 @@
-// Jest has no way to load a module later, as screens do: there each loads at its first import().
-const loadAtOnce = ({ template }) => {
+// Jest can't run dynamic import(), so in tests it becomes a require() inside a promise.
+const importAsRequire = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(MODULE))');
   return {
     visitor: {
@@ -9,9 +9,9 @@ const loadAtOnce = ({ template }) => {
   };
 };
 
-// Features import each other's index.ts, also in circles. An index therefore loads each of its
-// files only when that export is first read. (For the same reason biome.json hides the indexes from
-// the cycle check, which goes on finding cycles inside a feature.)
+// Features import each other's index.ts, sometimes in cycles, so an index loads each file only when
+// its export is first read. For the same reason biome.json excludes the indexes from the cycle
+// check, which still finds cycles inside a feature.
 const lazyFeatureIndexes = {
   test: file => /src[\\/]features[\\/]\w+[\\/]index\.ts$/.test(file ?? ''),
   presets: [['babel-preset-expo', { lazyImports: () => true }]],
@@ -22,6 +22,6 @@ module.exports = api => {
   return {
     presets: ['babel-preset-expo'],
     overrides: [lazyFeatureIndexes],
-    env: { test: { plugins: [loadAtOnce] } },
+    env: { test: { plugins: [importAsRequire] } },
   };
 };

@@ -6,8 +6,8 @@ const shared = {
   ],
 };
 
-// What runs where is in the name: x.test.ts on iOS, x.android.test.ts, x.web.test.ts.
-// Whatever depends on the platform's own behaviour runs on both phones.
+// The file name selects the platform: x.test.ts runs on iOS, x.android.test.ts on Android and
+// x.web.test.ts in the browser preset. Tests in these folders run on both iOS and Android.
 const bothPhones = ['src/shell', 'src/platform'];
 
 module.exports = {

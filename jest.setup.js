@@ -33,5 +33,5 @@ jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: jest.fn(async () => ({ granted: true })),
   requestMediaLibraryPermissionsAsync: jest.fn(async () => ({ granted: true })),
 }));
-// A component test sees the question and answers it; the phone's own dialogs exist on phones only.
+// Native alerts can't render in Jest, so tests use the browser's dialog and press its buttons.
 jest.mock('@/platform/ask', () => jest.requireActual('@/platform/ask.web'));

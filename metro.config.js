@@ -8,7 +8,7 @@ const { env } = process;
 const isDevelopment = env.NODE_ENV === 'development';
 const isDemo = env.EXPO_PUBLIC_DEMO === 'on';
 
-// Every bundle passes here, also those that Gradle and Xcode make.
+// This check runs for every bundle, including those that Gradle and Xcode make.
 if (isDevelopment || isDemo) {
   for (const [key, value] of Object.entries(developmentSettings)) env[key] ??= value;
 } else {
@@ -30,13 +30,13 @@ config.resolver.resolveRequest = (context, name, platform) =>
     : context.resolveRequest(context, name, platform);
 
 config.transformer.getTransformOptions = async (_entries, { dev }) => {
-  // NODE_ENV=development in the shell must not smuggle the made-up values into a release.
+  // NODE_ENV=development in the shell must not put the development settings into a release.
   if (!dev && !isDemo) requireReleaseSettings(env);
-  // Screens load when they open: see the loaders of the screen table.
+  // Inline requires defer each module's evaluation until its first use, which speeds up the start.
   return { transform: { experimentalImportSupport: false, inlineRequires: true } };
 };
 
-// In a browser the lobby comes with the page, and one more file holds what is mounted right after it.
+// In a browser the lobby's chunk loads with the page, and a second one holds what mounts next.
 module.exports = withWebChunks(config, {
   lobby: ['src/features/lobby/home/LobbyHome.tsx'],
   tabs: [

@@ -12,8 +12,8 @@ function readSettingsFile(name) {
 }
 
 /**
- * Not named `.env`: Expo reads that file for releases too, and in development bundles it lets
- * every `.env*` file override the environment.
+ * The file isn't named `.env`, because Expo reads that for releases too, and in development bundles
+ * lets every `.env*` file override the environment.
  */
 const developmentSettings = readSettingsFile('development.env');
 
@@ -42,8 +42,8 @@ const neededValues = [
   'SERVICE_TOKEN_EXPIRES_MS',
   'WEIXIN_OFFICIAL_ACCOUNT_APP_NAME',
 ];
-/** Keys whose development value can't be right for a release. The root paths may well be. */
-const madeUp = [
+/** Keys that must differ from their development value in a release. The root paths may be equal. */
+const mustDifferInRelease = [
   'CLIENT_ASSERTION_JWT',
   'CHATROOM_ROOM_PREFIX',
   'SUBMISSION_ADDRESS',
@@ -65,7 +65,7 @@ function neededKeys(env, platform) {
 }
 
 /**
- * What keeps these settings from making a release: one line for each key.
+ * Lists what makes these settings unfit for a release, one line per problem.
  *
  * @type {(env: Env, platform?: string) => string[]}
  */
@@ -80,7 +80,11 @@ function findReleaseProblems(env, platform) {
     ],
     [hosts, 'must not end in "/"', value => value.endsWith('/')],
     [['SERVICE_TOKEN_EXPIRES_MS'], 'is not a positive number', value => value && !(+value > 0)],
-    [madeUp, 'has its development value', (value, key) => value === developmentSettings[key]],
+    [
+      mustDifferInRelease,
+      'has its development value',
+      (value, key) => value === developmentSettings[key],
+    ],
     [['STAND_INS', 'DEMO'], 'is on', value => value === 'on'],
     [['ALIPAY', 'APPLE_IAP'], 'must be "on" or "off"', value => !/^(on|off|)$/.test(value)],
   ];

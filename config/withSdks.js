@@ -10,7 +10,9 @@ const {
 } = require('expo/config-plugins');
 const { keyOf, sdks, unusedPackages } = require('./sdks');
 
-/** A template that has changed must stop the build: else it would link every SDK unnoticed. */
+/**
+ * Throws if Expo's template has changed, since the build would otherwise link every SDK silently.
+ */
 function replaceIn(file, pattern, replacement) {
   if (!pattern.test(file.contents)) throw new Error(`${file.path} has no ${pattern} to change.`);
   file.contents = file.contents.replace(pattern, replacement);

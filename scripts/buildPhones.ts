@@ -1,4 +1,6 @@
-/** Builds both phones' release bundles without and with the SDKs' keys, and looks inside. */
+/**
+ * Builds the iOS and Android release bundles with and without SDK keys, and checks their contents.
+ */
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
@@ -30,7 +32,7 @@ for (const [name, settings] of Object.entries({ withoutKeys, withAllKeys })) {
   for (const platform of ['android', 'ios'] as const) {
     const { code, sdks } = readBundle(platform);
     const hasKeys = settings === withAllKeys;
-    // JCore has only a native half.
+    // JCore is native only, so it never appears in a bundle.
     const expected = boundPackages[platform].filter(sdk => hasKeys && sdk !== 'jcore-react-native');
     assert.deepEqual(sdks, expected, `The ${platform} bundle has these SDKs: ${sdks.join(', ')}`);
     assert(!code.includes('localhost:4600'), `The ${platform} bundle has development settings.`);

@@ -5,19 +5,19 @@ import { sdkPackages } from '../config/sdks';
 import { boundPackages, withAllKeys, withoutKeys } from './madeUpRelease';
 import { generateProjects, linkedPackages, permissionsOf, readProjectFile } from './nativeProjects';
 
-/** What the app uses: the services, photos for avatars and posts, friends in the address book. */
+/** The permissions that the app needs: network, photos for avatars and posts, and contacts. */
 const usedByApp = {
   android: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'READ_CONTACTS', 'READ_EXTERNAL_STORAGE'],
   ios: ['NSCameraUsageDescription', 'NSContactsUsageDescription', 'NSPhotoLibraryUsageDescription'],
 };
 
-/** Only the first of these is put to the user. */
+/** The permissions that the SDKs add. Only the first one prompts the user. */
 const usedBySdks = ['POST_NOTIFICATIONS', 'JPUSH_MESSAGE', 'ACCESS_WIFI_STATE', 'WAKE_LOCK'];
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const plist = 'ios/Zembrix/Info.plist';
 
-/** What the SDKs look for at run time; most of them crash or stay silent without it. */
+/** Native configuration that the SDKs read at run time. Most crash or do nothing without it. */
 const setUp = [
   [manifest, withAllKeys.EXPO_PUBLIC_ADMOB_ANDROID_APP_ID],
   [manifest, '.wxapi.WXPayEntryActivity'],
@@ -52,7 +52,10 @@ function check(folder: string, hasKeys: boolean) {
     const isThere = readProjectFile(folder, file).includes(text);
     assert.equal(isThere, hasKeys, `${file} ${isThere ? 'has' : 'lacks'} ${text}`);
   }
-  assert(readProjectFile(folder, plist).includes('<string>zembrix</string>'), 'Links are lost.');
+  assert(
+    readProjectFile(folder, plist).includes('<string>zembrix</string>'),
+    'Info.plist lacks the URL scheme.',
+  );
 }
 
 for (const settings of [withoutKeys, withAllKeys]) {

@@ -8,7 +8,7 @@ const fixedPlaces = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** The setting CHROMIUM, else the first browser of the family on PATH. */
+/** The path in the variable CHROMIUM, otherwise the first Chromium or Chrome that is installed. */
 export function findChromium(): string | undefined {
   const { CHROMIUM, PATH = '' } = process.env;
   if (CHROMIUM) return existsSync(CHROMIUM) ? CHROMIUM : undefined;
@@ -30,7 +30,7 @@ const aptGet = (...args: string[]) =>
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   });
 
-/** The browser for the journeys; installs Debian's where that is possible without asking. */
+/** Returns the browser for the journeys. As root on Debian it installs a missing one. */
 export function requireChromium(): string {
   if (canInstall() && (!findChromium() || !hasChineseFont())) {
     console.log('Installing Chromium and a Chinese font for the browser tests …');

@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** The first port from `wanted` on that nobody listens on. */
+/** Returns the first free port at or above `wanted`. */
 export async function findFreePort(wanted: number): Promise<number> {
   for (let port = wanted; port < wanted + 100; port++) {
     if (await isFree(port)) return port;

@@ -3,7 +3,7 @@ import { settingsFor } from './serviceSettings';
 const prefixed = (settings: Record<string, string>): Record<string, string> =>
   Object.fromEntries(Object.entries(settings).map(([key, value]) => [`EXPO_PUBLIC_${key}`, value]));
 
-/** Settings that pass for a release, for the checks. They name no SDK. */
+/** Made-up settings that pass the release check. They enable no SDK. */
 export const withoutKeys = prefixed({
   ...settingsFor('https://services.zembrix.example'),
   AUTH_SERVER_ROOT_PATH: 'auth/api',

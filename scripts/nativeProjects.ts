@@ -49,7 +49,7 @@ const exclusions = {
   },
 };
 
-/** Asks autolinking as Gradle and CocoaPods would, with the generated project's own exclusions. */
+/** Runs autolinking as Gradle and CocoaPods would, with the generated project's exclusions. */
 export function linkedPackages(folder: string, platform: Phone): string[] {
   const { file, expo, reactNative } = exclusions[platform];
   const autolink = (command: string, target: string, excluded: RegExp) => {
@@ -73,8 +73,8 @@ const permissionTags = (manifest: string) =>
 const nameIn = (tag: string) => /android:name="([^"]+)"/.exec(tag)?.[1] ?? tag;
 
 /**
- * What the app would ask for. Android merges the linked packages' manifests into the app's, less
- * what that one removes. Manifests of libraries that Gradle downloads are beyond this check.
+ * The permissions that the app would request. Android merges the linked packages' manifests into
+ * the app's, minus those that it removes. Libraries that Gradle downloads aren't checked.
  */
 export function permissionsOf(folder: string, platform: Phone, linked: string[]): string[] {
   if (platform === 'ios') {

@@ -16,7 +16,7 @@ async function takePort(wanted: number, what: string) {
   return port;
 }
 
-/** The address under which a phone in the same network finds this machine. */
+/** This machine's LAN address, which a phone in the same network can reach. */
 function ownAddress(): string | undefined {
   return Object.values(networkInterfaces())
     .flatMap(addresses => addresses ?? [])
@@ -33,7 +33,7 @@ async function main() {
   const settings = Object.entries(settingsFor(`http://${host}:${servicesPort}`)).map(
     ([key, value]) => [`EXPO_PUBLIC_${key}`, value],
   );
-  // Not through npx, which would not pass a signal on to the bundler.
+  // Expo is spawned directly because npx doesn't forward signals to the bundler.
   const expo = require.resolve('expo/bin/cli');
   const app = spawn(process.execPath, [expo, 'start', '--port', String(appPort)], {
     cwd: root,
@@ -79,7 +79,7 @@ async function end(child: ChildProcess) {
   await once(child, 'exit');
 }
 
-/** Has the browser's bundle built while the newcomer still reads the address. */
+/** Requests the web bundle once, so that it is already built when the browser opens. */
 async function warmUp(address: string) {
   for (let tries = 0; tries < 60; tries++) {
     try {

@@ -8,7 +8,7 @@ export const root = path.resolve(__dirname, '..');
 /** Where the journeys find the app; WEB_BUILD names a build made elsewhere. */
 export const webBuildFolder = process.env.WEB_BUILD ?? path.join(root, 'build', 'web');
 
-/** Expo's tools ask nothing, don't call home, and read no `.env` file behind a script's back. */
+/** Environment that turns off Expo's prompts, network access, telemetry and `.env` loading. */
 export const unattended = {
   NODE_ENV: 'production',
   CI: '1',

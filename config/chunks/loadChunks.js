@@ -1,5 +1,5 @@
 /**
- * What `import()` becomes in a browser export. `withWebChunks.js` writes the table of files.
+ * Implements `import()` in a browser export, with the chunk table that `withWebChunks.js` writes.
  * Expo's loader fetches each file once, and again after a failure.
  */
 module.exports = async function importLazily(id, expoPaths) {

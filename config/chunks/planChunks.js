@@ -29,7 +29,7 @@ const toName = text => text.replace(/^src\/|^@/, '').replace(/\W+/g, '-');
 
 const ownChunk = target => toName(packageOf(target) ?? target.replace(/\.\w+$/, ''));
 
-/** Neighbours tend to be used together, so a screen needs few files and little else in them. */
+/** Shared modules are grouped by package or folder, since those tend to be used together. */
 const sharedChunk = file =>
   `shared-${toName(packageOf(file) ?? file.split('/').slice(0, -1).slice(0, 3).join('/'))}`;
 

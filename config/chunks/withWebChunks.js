@@ -4,7 +4,7 @@ const { planChunks } = require('./planChunks');
 
 const FOLDER = '_expo/static/js/web';
 
-/** A module and all that it imports without `import()`. */
+/** Collects a module and its static imports, recursively. */
 function collect(graph, file, found = new Set()) {
   const module = graph.dependencies.get(file);
   if (!module || found.has(file)) return found;
@@ -38,7 +38,7 @@ function readModules(files, idOf) {
   return codeOf;
 }
 
-/** Expo's own table of chunk files, which `loadChunks.js` doesn't read. */
+/** Strips Expo's own table of chunk files, which `loadChunks.js` doesn't need. */
 const withoutPaths = code => code.replace(/,"paths":\{[^{}]*\}/g, '');
 
 function createFile(name, source, metadata) {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
 import { Button } from '@/ui/kit/buttons/Button';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 
@@ -21,9 +22,7 @@ export function ChoiceFooter({
 }: ChoiceProps) {
   return (
     <SubmitFooter isInCard style={styles.footer}>
-      <Button style={styles.outlined} textStyle={styles.blue} onPress={onCancel}>
-        {cancelText}
-      </Button>
+      <OutlinedButton onPress={onCancel}>{cancelText}</OutlinedButton>
       <Button onPress={onOk}>{okText}</Button>
     </SubmitFooter>
   );
@@ -98,6 +97,4 @@ const styles = StyleSheet.create({
   title: questionStyles.title,
   body: questionStyles.body,
   footer: { elevation: 0 },
-  outlined: { backgroundColor: colors.light.card, borderWidth: 1, borderColor: colors.action },
-  blue: { color: colors.action },
 });

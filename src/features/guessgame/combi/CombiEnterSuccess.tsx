@@ -4,9 +4,9 @@ import { selectGuessGameSession, selectResult, selectUserInfo } from '@/service/
 import { showShareGuessGame } from '@/service/state/popupUI';
 import { broadcastDeeplink, DeepLinkAction } from '@/shell/navigation/deepLinks';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
-import { OutlinedButton } from '../OutlinedButton';
 import { CombiPickSummary } from './CombiPickSummary';
 import { CombiRule } from './CombiRule';
 import { combiColors } from './combiColors';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GuessGameDto } from '@/foundation/records';
 import { Button } from '@/ui/kit/buttons/Button';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SUBMIT_FOOTER_BASE_HEIGHT, SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { onPhone } from '@/ui/kit/contest/units';
 import { colors, text } from '@/ui/kit/theme';
-import { OutlinedButton } from '../OutlinedButton';
 import { enhanceFromPrediction, isAtEntryLimit } from '../rules';
 
 type Props = { guessGame: GuessGameDto; hasAnswer: boolean; onPress: () => void };

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { Button } from '@/ui/kit/buttons/Button';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SUBMIT_FOOTER_BASE_HEIGHT, SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { getEntryFeeIcon, getRewardIcon } from '@/ui/kit/contest/tables/currencyMarks';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { NumberSelector, type NumberSelectorHandle } from '@/ui/kit/forms/NumberSelector';
 import { colors } from '@/ui/kit/theme';
-import { OutlinedButton } from '../OutlinedButton';
 import { Amount } from './Amount';
 import { type EntryPanelProps, getEntryFigures } from './entryFigures';
 

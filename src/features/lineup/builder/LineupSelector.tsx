@@ -10,6 +10,7 @@ import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { Button } from '@/ui/kit/buttons/Button';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
@@ -123,14 +124,9 @@ export function LineupSelector(props: Props) {
         />
       </View>
       <SubmitFooter>
-        <Button
-          disabled={isEntering}
-          style={styles.outlined}
-          textStyle={styles.blue}
-          onPress={fillAtRandom}
-        >
+        <OutlinedButton disabled={isEntering} onPress={fillAtRandom}>
           随机生成
-        </Button>
+        </OutlinedButton>
         <Button
           disabled={isEntering || hasOpenSlot || isShort}
           onPress={() => signInFirst(checkCost)}
@@ -145,6 +141,4 @@ export function LineupSelector(props: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
   list: { flex: 1 },
-  outlined: { backgroundColor: 'white', borderWidth: 1, borderColor: colors.action },
-  blue: { color: colors.action },
 });

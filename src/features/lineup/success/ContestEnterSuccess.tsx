@@ -9,8 +9,8 @@ import { showShareLineup } from '@/service/state/popupUI';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ContestEnterSuccessParams, ScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/buttons/Button';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SUBMIT_FOOTER_BASE_HEIGHT, SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
-import { colors } from '@/ui/kit/theme';
 import { LineupGrid } from '../grids/LineupGrid';
 import { Summary } from './Summary';
 import { getSportTheme, noTheme } from './sportThemes';
@@ -53,9 +53,7 @@ export function ContestEnterSuccess({ context, title, footerContext = {}, jump, 
         <View style={styles.page} />
       )}
       <SubmitFooter>
-        <Button
-          style={styles.outlined}
-          textStyle={styles.blue}
+        <OutlinedButton
           onPress={
             typeof onLeftFooterButtonPress === 'function'
               ? onLeftFooterButtonPress
@@ -63,7 +61,7 @@ export function ContestEnterSuccess({ context, title, footerContext = {}, jump, 
           }
         >
           {footerContext.leftFooterButtonText ?? '返回大厅'}
-        </Button>
+        </OutlinedButton>
         {contestInfo && gamesGroupingId && hasLineup ? (
           <Button
             onPress={() =>
@@ -159,6 +157,4 @@ const styles = StyleSheet.create({
   foldable: { minHeight: PAGE_HEIGHT + FOLDING_WAY },
   summary: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   unfolded: { height: SUMMARY_HEIGHT },
-  outlined: { backgroundColor: 'white', borderWidth: 1, borderColor: colors.action },
-  blue: { color: colors.action },
 });

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { Button } from '@/ui/kit/buttons/Button';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
-import { colors } from '@/ui/kit/theme';
 import { type SaveChoices, SaveDialog } from './SaveDialog';
 
 type Props = SaveChoices & {
@@ -18,23 +17,18 @@ type Props = SaveChoices & {
 /** What can be done with the lineup of an entry. */
 export function LineupEditButtons(props: Props) {
   const { inActiveEdit, disabledEdit, disabledSubmit, ...choices } = props;
-  const outlined = { style: styles.outlined, textStyle: styles.blue };
   return (
     <>
       {inActiveEdit ? (
         <SubmitFooter>
-          <Button {...outlined} onPress={props.onCancel}>
-            取消
-          </Button>
+          <OutlinedButton onPress={props.onCancel}>取消</OutlinedButton>
           <Button disabled={disabledSubmit} onPress={props.onSubmit}>
             保存
           </Button>
         </SubmitFooter>
       ) : (
         <SubmitFooter>
-          <Button {...outlined} onPress={props.onShare}>
-            分享阵容
-          </Button>
+          <OutlinedButton onPress={props.onShare}>分享阵容</OutlinedButton>
           <Button disabled={disabledEdit} onPress={props.onEdit}>
             调整阵容
           </Button>
@@ -44,8 +38,3 @@ export function LineupEditButtons(props: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  outlined: { backgroundColor: 'white', borderWidth: 1, borderColor: colors.action },
-  blue: { color: colors.action },
-});

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigator, PassProps } from '@/platform/navigation';
-import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { colors, radius, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { RoundButton } from '@/ui/kit/buttons/RoundButton';
 import { NavBar } from '../navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEvents';
 import type { RouteName } from '../navigation/routes';
@@ -44,9 +43,7 @@ export function Standby({ offersWayOut = true, children, ...screen }: Props) {
       ) : null}
       {children}
       {offersWayOut && isModal ? (
-        <Touchable style={styles.close} onPress={leave}>
-          <Text style={styles.label}>关闭</Text>
-        </Touchable>
+        <RoundButton label="关闭" style={styles.close} onPress={leave} />
       ) : null}
     </View>
   );
@@ -54,16 +51,5 @@ export function Standby({ offersWayOut = true, children, ...screen }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  close: {
-    position: 'absolute',
-    bottom: '25%',
-    minWidth: 120,
-    height: TOUCH_TARGET,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.round,
-    backgroundColor: colors.action,
-  },
-  label: { ...text.heading, color: colors.onAction },
+  close: { position: 'absolute', bottom: '25%', alignSelf: 'center' },
 });

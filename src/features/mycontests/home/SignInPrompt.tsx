@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { RoundButton } from '@/ui/kit/buttons/RoundButton';
+import { colors, space, text } from '@/ui/kit/theme';
 
 /** Lies over the pages as long as nobody is signed in. */
 export const SignInPrompt = ({ onPress }: { onPress: () => void }) => (
@@ -8,9 +8,12 @@ export const SignInPrompt = ({ onPress }: { onPress: () => void }) => (
     <Image source={require('@/assets/podium.png')} style={styles.picture} />
     <Text style={styles.title}>暂无赛事信息</Text>
     <Text style={styles.hint}>请先登录</Text>
-    <Touchable aria-label="acc-btin-login-2" style={styles.button} onPress={onPress}>
-      <Text style={styles.label}>登录</Text>
-    </Touchable>
+    <RoundButton
+      label="登录"
+      aria-label="acc-btin-login-2"
+      style={styles.button}
+      onPress={onPress}
+    />
   </View>
 );
 
@@ -24,14 +27,5 @@ const styles = StyleSheet.create({
   picture: { width: 110, height: 110, resizeMode: 'contain', tintColor: colors.dark.line },
   title: { ...text.heading, marginTop: space.m, color: colors.dark.text },
   hint: { ...text.small, marginTop: space.xs, color: colors.dark.quiet },
-  button: {
-    minWidth: 160,
-    height: TOUCH_TARGET,
-    marginTop: space.l,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.round,
-    backgroundColor: colors.action,
-  },
-  label: { ...text.heading, color: colors.onAction },
+  button: { minWidth: 160, marginTop: space.l },
 });

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Touchable } from '../buttons/Touchable';
-import { colors, radius, space, TOUCH_TARGET, text } from '../theme';
+import { RoundButton } from '../buttons/RoundButton';
+import { colors, space, text } from '../theme';
 import { useClearOfToast } from './useClearOfToast';
 
 type Props = {
@@ -42,9 +42,7 @@ export const RetryView = memo(function RetryView({
           />
         </Svg>
         <Text style={[styles.message, { color: palette.quiet }]}>{message}</Text>
-        <Touchable style={styles.button} onPress={onRetry}>
-          <Text style={styles.label}>重试</Text>
-        </Touchable>
+        <RoundButton label="重试" onPress={onRetry} />
       </View>
     </View>
   );
@@ -53,14 +51,4 @@ export const RetryView = memo(function RetryView({
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl },
   message: { ...text.body, textAlign: 'center', marginVertical: space.l },
-  button: {
-    minWidth: 120,
-    height: TOUCH_TARGET,
-    paddingHorizontal: space.xl,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.round,
-    backgroundColor: colors.action,
-  },
-  label: { ...text.heading, color: colors.onAction },
 });

@@ -7,6 +7,7 @@ import type { PlayerGameDto } from '@/foundation/records';
 import type { getPlayerGames } from '@/service/endpoints/contests';
 import { exListViewFetchDataAction } from '@/service/paging';
 import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
+import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { Refresh } from '@/ui/kit/list/Refresh';
 import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
 
@@ -90,7 +91,7 @@ export function PlayerGameStatisticTabularListView(props: MatchDataProps) {
         />
       )}
       keyExtractor={row => row.key}
-      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      getItemLayout={getFixedRowLayout(ROW_HEIGHT)}
       paginationFetchingStyle={fetchingStyle}
       ListFooterComponentStyle={styles.footer}
       paginationAllLoadedView={renderAllLoadedView}

@@ -8,6 +8,7 @@ import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { hs } from '@/ui/kit/contest/units';
 import { ExListView } from '@/ui/kit/list/ExListView';
+import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, space, text } from '@/ui/kit/theme';
 import { lightColors } from '../look';
@@ -23,11 +24,7 @@ const STARTED_PERIODS = {
 
 const ROW_HEIGHT = hs(112) + StyleSheet.hairlineWidth;
 
-const getItemLayout = (_: unknown, index: number) => ({
-  length: ROW_HEIGHT,
-  offset: ROW_HEIGHT * index,
-  index,
-});
+const getItemLayout = getFixedRowLayout(ROW_HEIGHT);
 
 export function LottoHistory({ jump }: ScreenProps<'Lobby.LottoHistory'>) {
   const pages = usePagedRequest(getLottosHistory, STARTED_PERIODS, reply => reply.lottos);

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { hs } from '@/ui/kit/contest/units';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { ListViewWithAddons } from '@/ui/kit/list/ListViewWithAddons';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { space, text } from '@/ui/kit/theme';
@@ -16,11 +17,7 @@ import { lightColors, lottoColors } from '../look';
 import { dismissMyLottoLineupDialog } from './dialog';
 import { LINEUP_ROW_LENGTH, LineupRow } from './LineupRow';
 
-const getItemLayout = (_: unknown, index: number) => ({
-  length: LINEUP_ROW_LENGTH,
-  offset: LINEUP_ROW_LENGTH * index,
-  index,
-});
+const getItemLayout = getFixedRowLayout(LINEUP_ROW_LENGTH);
 
 const renderClose = () => (
   <NavRightButton label="关闭" onPress={dismissMyLottoLineupDialog}>

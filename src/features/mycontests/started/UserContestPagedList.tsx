@@ -6,6 +6,7 @@ import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { useReappearance } from '@/shell/screen/useReappearance';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
+import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { ROW_LENGTH } from './EntryRow';
 
 export type PageProps = {
@@ -22,11 +23,7 @@ type Props = PageProps & {
 
 const requests = { live: getLiveUserContests, completed: getCompletedUserContests };
 
-const getItemLayout = (_: unknown, index: number) => ({
-  length: ROW_LENGTH,
-  offset: ROW_LENGTH * index,
-  index,
-});
+const getItemLayout = getFixedRowLayout(ROW_LENGTH);
 
 /** The user's live or completed entries, ten at a time. */
 export function UserContestPagedList({ contestStatus, search, isShown, ...props }: Props) {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { getFixedRowLayout } from '@/ui/kit/contest/lists/fixedRows';
 import { getTicketIcon } from '@/ui/kit/contest/tables/ledgerIcons';
+import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { TimeColumn } from '../common/TimeColumn';
 import { keyOfEntry, type LedgerEntry } from './ledgerEntries';

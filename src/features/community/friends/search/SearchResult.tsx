@@ -9,17 +9,14 @@ import { useRequest } from '@/shell/screen/useRequest';
 import { noSearchReusltIcon } from '@/ui/icons/marks';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { NoData } from '@/ui/kit/feedback/NoData';
+import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { colors } from '@/ui/kit/theme';
 import { friendsOf } from '../friendsOf';
 import { PlainList } from '../PlainList';
 import { USER_ROW_HEIGHT } from '../UserRow';
 import { SearchedUserRow } from './SearchedUserRow';
 
-const getItemLayout = (_users: unknown, index: number) => ({
-  index,
-  length: USER_ROW_HEIGHT,
-  offset: index * USER_ROW_HEIGHT,
-});
+const getItemLayout = getFixedRowLayout(USER_ROW_HEIGHT);
 
 /** The users that match what was typed on the friends screen. */
 export function SearchResult({ searchString, jump }: ScreenProps<'Community.SearchResult'>) {

@@ -11,10 +11,10 @@ import {
 import type { PrizePayoutDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { renderScrollPage } from '../../insets/renderScrollPage';
+import { getFixedRowLayout } from '../../list/fixedRows';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
 import { onPhone, ws } from '../units';
-import { getFixedRowLayout } from './fixedRows';
 
 type Props = {
   prizePayouts?: readonly PrizePayoutDto[];

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { getFixedRowLayout } from '../../list/fixedRows';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { getFixedRowLayout } from './fixedRows';
 
 export enum MemberListTypes {
   Rank = 'Rank',

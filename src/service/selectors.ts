@@ -106,6 +106,7 @@ export const selectListViewRefinement = select<ListViewRefinement>('listViewRefi
 
 /** The signed-in user; an empty record when nobody is signed in. */
 export const selectUserInfo = select<Partial<UserInfoDto>>('userInfo');
+export const selectUserId = (state: RootState) => selectUserInfo(state).id;
 
 export const selectMyLineup = select<readonly LineupSlot[]>('myLineup');
 export const selectPlayerSelector = select<PlayerSelector>('playerSelector');

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { type RootState, selectIsSignedIn, selectUserInfo } from '@/service/selectors';
+import { selectIsSignedIn, selectUserId } from '@/service/selectors';
 
 export const GUEST = 0;
-
-const selectUserId = (state: RootState) => selectUserInfo(state).id;
 
 /**
  * `GUEST`, or a number that changes whenever somebody signs in: a key for whatever belongs to one

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectResult, selectUserInfo } from '@/service/selectors';
+import { selectResult, selectUserId } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { MemberListTypes } from '@/ui/kit/contest/lists/memberBadge';
 import { PrizeList } from '@/ui/kit/contest/lists/PrizeList';
@@ -15,7 +15,7 @@ import { RulesPage } from './RulesPage';
 /** Rules, prizes and participants of a combination, read from the previous screen's response. */
 export function CombiDetail({ predictionId, navigator, jump }: ScreenProps<'Lobby.CombiDetail'>) {
   const [index, setIndex] = useState(0);
-  const userId = useSelector(selectUserInfo).id;
+  const userId = useSelector(selectUserId);
   const ofDetail = useSelector(selectResult('getGuessGameDetail')).payload?.prediction;
   const ofEntry = useSelector(selectResult('getUserPredictionDetail')).payload?.prediction;
   // The stored response may belong to another guess game, open lower in the stack or in another

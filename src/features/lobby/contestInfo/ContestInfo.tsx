@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getTotalAvailableTimes } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
-import { selectCelebScoringRules, selectUserInfo } from '@/service/selectors';
+import { selectCelebScoringRules, selectUserId } from '@/service/selectors';
 import { showPasswordPrompt, showShareWebAppLink } from '@/service/state/popupUI';
 import { fullDialogId } from '@/shell/modals/modalTypes';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
@@ -25,7 +25,7 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
   const { id, title, jump, navigator, toggleModal } = props;
   const dispatch = useDispatch();
   const later = useTimeout();
-  const userId = useSelector(selectUserInfo).id;
+  const userId = useSelector(selectUserId);
   const { ownerRewardPercentage } = useSelector(selectCelebScoringRules) as {
     ownerRewardPercentage?: number;
   };

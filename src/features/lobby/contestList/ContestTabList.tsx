@@ -1,7 +1,7 @@
 import { memo, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import type { ContestDto } from '@/foundation/records';
-import { selectUserInfo } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { EnhancedContestItem } from '@/ui/kit/contest/card/EnhancedContestItem';
@@ -28,7 +28,7 @@ const keyOf = ({ id }: ContestDto) => String(id);
 /** The contests under one tab. */
 export const ContestTabList = memo(function ContestTabList(props: Props) {
   const { tagId, jump, onRefresh } = props;
-  const userId = useSelector(selectUserInfo).id;
+  const userId = useSelector(selectUserId);
   const enter = useContestDoor(jump);
 
   const open = useCallback(

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { LottoDto } from '@/foundation/records';
-import { selectUserInfo } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import { checkWinLotto, getBestLineup } from '../period';
 import { AwardInfoBar } from '../widgets/AwardInfoBar';
 import { NbaPlayersPanel } from '../widgets/NbaPlayersPanel';
@@ -12,7 +12,7 @@ import { YouWinInfoBar } from '../widgets/YouWinInfoBar';
 /** A winner sees their own prize; everybody else sees who won. */
 export function Results({ lotto }: { lotto: LottoDto }) {
   const [showGrid, setShowGrid] = useState(true);
-  const payout = checkWinLotto(lotto, useSelector(selectUserInfo).id);
+  const payout = checkWinLotto(lotto, useSelector(selectUserId));
   const { players, sums } = getBestLineup(lotto);
   return (
     <>

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { LottoDto } from '@/foundation/records';
 import { shareViewShot } from '@/service/sagaActions';
-import { selectUserInfo } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import { ModalSharing } from '@/shell/sharing/ModalSharing';
 import { pictureHandlers } from '@/shell/sharing/shareTargets';
 import { ShareLotto } from './ShareLotto';
@@ -13,7 +13,7 @@ type Props = { lotto?: LottoDto; subType: string };
 /** Renders a period's off-screen picture and the share sheet that sends its snapshot. */
 export function LottoSharing({ lotto, subType }: Props) {
   const dispatch = useDispatch();
-  const userId = useSelector(selectUserInfo).id;
+  const userId = useSelector(selectUserId);
   const picture = useRef<View>(null);
   const targets = pictureHandlers(target =>
     dispatch(shareViewShot({ ...target, viewRef: picture, disableErrorInfo: true })),

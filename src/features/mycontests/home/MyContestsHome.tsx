@@ -5,7 +5,7 @@ import { MyGuessGameContests } from '@/features/guessgame';
 import { TABBAR_HEIGHT } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
 import type { Navigator } from '@/platform/navigation/types';
-import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
+import { selectIsSignedIn, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { NavBar } from '@/shell/navigation/navBars';
 import {
@@ -120,7 +120,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
 
 /** What one user has opened here is closed when another one signs in. */
 function useOwnScreens(navigator: Navigator) {
-  const userId = useSelector(selectUserInfo).id;
+  const userId = useSelector(selectUserId);
   const lastUserId = useRef(userId);
   useEffect(() => {
     if (userId === undefined) return;

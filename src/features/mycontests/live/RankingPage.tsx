@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { isSuperstarLineup } from '@/foundation/contestRules';
 import type { ContestParticipantDto } from '@/foundation/records';
-import { selectUserInfo } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { syncLineupComparison } from '@/service/state/lineup';
 import { DialogType } from '@/shell/modals/modalTypes';
@@ -23,7 +23,7 @@ const ROW_HEIGHT = 58;
 export const RankingPage = memo(function RankingPage(props: EntryProps & { jump: Jump }) {
   const { entry, contest, jump } = props;
   const dispatch = useDispatch();
-  const userId = useSelector(selectUserInfo).id;
+  const userId = useSelector(selectUserId);
   const ranking = useMemo(() => sortByRanking(entry.opponents), [entry.opponents]);
   const scores = useMemo(() => ranking.map(row => row.fantasyPoint).join(), [ranking]);
   const reference = getProgressReferenceUserInfo(contest, ranking);

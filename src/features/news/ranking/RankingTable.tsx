@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RankingEntryDto } from '@/foundation/records';
 import { getMyRanking, getRankingList } from '@/service/endpoints/leaderboards';
-import { type RootState, selectIsSignedIn, selectUserInfo } from '@/service/selectors';
+import { selectIsSignedIn, selectUserId } from '@/service/selectors';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import type { Jump } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
@@ -19,7 +19,6 @@ import type { RankingSelection } from './useRankingSelection';
 
 type Props = { selection: RankingSelection; jump: Jump };
 
-const selectUserId = (state: RootState) => selectUserInfo(state).id;
 const keyOf = (_entry: RankingEntryDto, index: number) => `${index}`;
 
 /** The rows of the selected board, and the user's own place under them. */

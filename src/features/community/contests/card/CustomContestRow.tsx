@@ -5,7 +5,7 @@ import { SportsNameMap } from '@/foundation/codes/sports';
 import { createDateTimeString } from '@/foundation/dates';
 import type { ContestDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
-import { type RootState, selectUserInfo } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { space } from '@/ui/kit/theme';
@@ -17,8 +17,6 @@ import { PrizePoolLabel } from './PrizePoolLabel';
 import { TitleAndPrizeLabel } from './TitleAndPrizeLabel';
 
 type Props = { contest: ContestDto; jump: Jump };
-
-const selectUserId = (state: RootState) => selectUserInfo(state).id;
 
 /** A friend contest: the user's own, or one to which they are invited. */
 export const CustomContestRow = memo(function CustomContestRow({ contest, jump }: Props) {

@@ -5,7 +5,7 @@ import { RedPocketItemTypes } from '@/foundation/helpers';
 import { getPurchaseOrderDetails } from '@/service/endpoints/mall';
 import { getUserInfo } from '@/service/endpoints/user';
 import { invalidateFetchResult } from '@/service/httpAction';
-import { type RootState, selectUserInfo } from '@/service/selectors';
+import { type RootState, selectUserId, selectUserInfo } from '@/service/selectors';
 import type { MallConfirmParams } from '@/shell/navigation/mallParams';
 import { useRequest } from '@/shell/screen/useRequest';
 import type { SingleFieldInputHandle } from '../form/SingleFieldInput';
@@ -17,7 +17,7 @@ import { lastPayeeOf } from './payee';
 /** The view model of an item's kind, and for kinds with a daily limit what is left of it. */
 export function useConfirmation({ item, formValues }: MallConfirmParams) {
   const store = useStore<RootState>();
-  const userId = useSelector((state: RootState) => selectUserInfo(state).id);
+  const userId = useSelector(selectUserId);
   const phoneInput = useRef<SingleFieldInputHandle>(null);
   const payeeInput = useRef<AlipayPayeeInputHandle>(null);
 

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { copyToClipboard } from '@/foundation/appUtils';
 import { buildSettings } from '@/platform/buildSettings';
 import { shareText } from '@/platform/shareSheet';
 import { reportProblem } from '@/service/problems';
 import { selectUiShownFlags } from '@/service/selectors';
-import { setUiShownFlag, toggleErrorInfo, toggleModal } from '@/service/state/commonUI';
+import { setUiShownFlag, toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
@@ -79,6 +79,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
   const { theme = 'light', modalTitle = '邀请你的好友' } = props;
   const palette = palettes[theme];
   const dispatch = useDispatch();
+  const copy = useCopy();
   const isChatNew = !useSelector(selectUiShownFlags).includes(CHAT_FLAG);
   const page = props.getShareItemData?.();
   const paddingBottom = useBottomInset();
@@ -91,8 +92,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
     props.shareToChatRoom?.();
     if (isChatNew) dispatch(setUiShownFlag(CHAT_FLAG));
   };
-  const copyLink = () =>
-    copyToClipboard(page?.webpageUrl, toast => dispatch(toggleErrorInfo(toast)));
+  const copyLink = () => copy(page?.webpageUrl);
   const shareElsewhere = async () => {
     if (!page?.title || !page.description || !page.webpageUrl) return;
     const { title, webpageUrl: url } = page;

@@ -1,20 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { copyToClipboard } from '@/foundation/appUtils';
 import { IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
-import { toggleErrorInfo } from '@/service/state/commonUI';
 import { articleIcon } from '@/ui/icons/posts';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, radius, space, text, touchSlop } from '@/ui/kit/theme';
 
 /** Invites users to send in articles by e-mail. It covers whatever it is placed in. */
 export function ModalCreatePost({ onClosePress }: { onClosePress?: () => void }) {
-  const dispatch = useDispatch();
+  const copy = useCopy();
   const address = buildSettings.SUBMISSION_ADDRESS;
-  const copy = () => copyToClipboard(address, toast => dispatch(toggleErrorInfo(toast)));
   return (
     <View style={styles.layer}>
       {onClosePress ? (
@@ -32,7 +29,11 @@ export function ModalCreatePost({ onClosePress }: { onClosePress?: () => void })
           <Text style={styles.note}>投稿邮箱</Text>
           <Text style={styles.address}>{address}</Text>
           <View style={styles.buttonRow}>
-            <Button style={styles.button} textStyle={styles.buttonText} onPress={copy}>
+            <Button
+              style={styles.button}
+              textStyle={styles.buttonText}
+              onPress={() => copy(address)}
+            >
               点击复制邮箱地址
             </Button>
           </View>

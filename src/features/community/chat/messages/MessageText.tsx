@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { copyToClipboard } from '@/foundation/appUtils';
 import { getSimplifiedName } from '@/foundation/textWidth';
 import { ask } from '@/platform/ask';
-import { useToast } from '@/ui/kit/hooks/useToast';
+import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 import { splitAtLinks } from './splitAtLinks';
 
@@ -11,14 +10,14 @@ const EXCERPT_WIDTH = 48;
 
 /** A speech bubble. Links are only marked, never opened; a long press offers to copy the text. */
 export function MessageText({ text, isOwn }: { text: string; isOwn: boolean }) {
-  const toast = useToast();
+  const copy = useCopy();
 
   async function offerCopy() {
     const choice = await ask(getSimplifiedName(text, EXCERPT_WIDTH) ?? '', undefined, [
       { text: '复制' },
       { text: '取消', style: 'cancel' },
     ]);
-    if (choice === 0) await copyToClipboard(text, result => toast(result.text));
+    if (choice === 0) await copy(text);
   }
 
   return (

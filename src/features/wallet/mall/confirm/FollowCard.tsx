@@ -1,11 +1,11 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { copyToClipboard } from '@/foundation/appUtils';
 import { SocialPlatform, widthScale as u } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import { selectSocialNetwork } from '@/service/selectors';
-import { callSocialNetworkApi, toggleErrorInfo } from '@/service/state/commonUI';
+import { callSocialNetworkApi } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { colors, radius, space, touchSlop } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 
@@ -15,11 +15,12 @@ const OPEN_WECHAT_AFTER_MS = 1000;
 /** Asks the user to follow the official account, through which WeChat pays red pockets. */
 export function FollowCard() {
   const dispatch = useDispatch();
+  const copy = useCopy();
   const isInstalled = useSelector(selectSocialNetwork).wechat?.installed;
   const name = buildSettings.WEIXIN_OFFICIAL_ACCOUNT_APP_NAME;
 
-  const copy = () => {
-    void copyToClipboard(name, toast => dispatch(toggleErrorInfo(toast)));
+  const copyAndOpenWechat = () => {
+    void copy(name);
     if (!isInstalled) return;
     const openWechat = { type: SocialPlatform.Wechat, functionName: 'openWXApp' };
     setTimeout(() => dispatch(callSocialNetworkApi(openWechat)), OPEN_WECHAT_AFTER_MS);
@@ -39,7 +40,7 @@ export function FollowCard() {
           {name}
         </Text>
       </View>
-      <Touchable hitSlop={touchSlop(68, 32)} style={styles.button} onPress={copy}>
+      <Touchable hitSlop={touchSlop(68, 32)} style={styles.button} onPress={copyAndOpenWechat}>
         <View style={styles.pointer} />
         <Text style={styles.buttonLabel}>复制</Text>
       </Touchable>

@@ -1,8 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { copyToClipboard } from '@/foundation/appUtils';
-import { toggleErrorInfo } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { colors, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { mallColors } from '../look';
 import { resultStyles } from './resultStyles';
@@ -15,12 +13,12 @@ type Props = {
 };
 
 export function CopyButton({ label, copies, isPlain }: Props) {
-  const dispatch = useDispatch();
+  const copy = useCopy();
   return (
     <Touchable
       accessibilityHint="点击复制"
       style={isPlain ? styles.plain : styles.button}
-      onPress={() => copyToClipboard(copies, toast => dispatch(toggleErrorInfo(toast)))}
+      onPress={() => copy(copies)}
     >
       <Text style={[resultStyles.label, !isPlain && styles.label]}>{label}</Text>
     </Touchable>

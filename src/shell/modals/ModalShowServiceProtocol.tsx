@@ -1,26 +1,21 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { height } from '@/foundation/constants';
 import { serviceProtocol } from '@/foundation/legalTexts';
-import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { InScreenDialog } from './InScreenDialog';
 import { DialogType } from './modalTypes';
+import { useCloseDialog } from './useCloseDialog';
 
 /** The terms that an entry agrees to. Only its title bar closes it, so that reading is safe. */
 export function ModalShowServiceProtocol() {
-  const dispatch = useDispatch();
+  const close = useCloseDialog();
   return (
     <InScreenDialog id={DialogType.ServiceProtocol}>
       <View style={styles.layer}>
         <View style={styles.card} accessibilityViewIsModal>
-          <Touchable
-            aria-label="团队服务条款，关闭"
-            style={styles.bar}
-            onPress={() => dispatch(toggleModal(''))}
-          >
+          <Touchable aria-label="团队服务条款，关闭" style={styles.bar} onPress={close}>
             <Text style={styles.title}>团队服务条款</Text>
             <Image source={icons['x-gray']} resizeMode="contain" style={styles.cross} />
           </Touchable>

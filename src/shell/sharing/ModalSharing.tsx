@@ -4,7 +4,8 @@ import { buildSettings } from '@/platform/buildSettings';
 import { shareText } from '@/platform/shareSheet';
 import { reportProblem } from '@/service/problems';
 import { selectUiShownFlags } from '@/service/selectors';
-import { setUiShownFlag, toggleModal } from '@/service/state/commonUI';
+import { setUiShownFlag } from '@/service/state/commonUI';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
@@ -58,8 +59,8 @@ const buildMessage = ({ title, description, webpageUrl }: SharedPage) =>
 /** The one share sheet: it offers the targets that its host can share to. */
 export function ModalSharing(props: Props) {
   const { subType, showAsView } = props;
-  const dispatch = useDispatch();
-  const close = props.onClose ?? (() => dispatch(toggleModal('')));
+  const closeDialog = useCloseDialog();
+  const close = props.onClose ?? closeDialog;
   if (showAsView) return <Panel {...props} close={close} />;
   return (
     <InScreenDialog

@@ -1,9 +1,9 @@
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { heightScale, NAVBAR_HEIGHT, widthScale } from '@/foundation/constants';
-import { toggleModal } from '@/service/state/commonUI';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import type { Jump } from '@/shell/navigation/routes';
 import {
   basketballSection,
@@ -27,9 +27,8 @@ type Props = { subType?: string; jump: Jump; style?: StyleProp<ViewStyle> };
 
 /** The way into the forum's four sections. The host's bar stays in sight above it. */
 export function ModalForumEntry({ subType, jump, style }: Props) {
-  const dispatch = useDispatch();
   const sections = useSelector(selectForumSections);
-  const close = () => dispatch(toggleModal(''));
+  const close = useCloseDialog();
 
   const open = (key: string, title: string) => {
     close();

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
-import { toggleModal } from '@/service/state/commonUI';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { Disclaimer } from '@/ui/kit/text/Disclaimer';
@@ -16,11 +15,11 @@ type Props = { sections?: readonly RulesSection[]; subType?: string };
 
 /** Explains the play types of the guess games with odds. */
 export function ModalRules({ sections = ODDS_RULES, subType }: Props) {
-  const dispatch = useDispatch();
+  const close = useCloseDialog();
   return (
     <InScreenDialog id={fullDialogId(DialogType.Rules, subType)}>
       <View style={styles.page}>
-        <Touchable style={styles.close} onPress={() => dispatch(toggleModal(''))}>
+        <Touchable style={styles.close} onPress={close}>
           <CloseRing />
           <Text style={styles.closeLabel}>关闭</Text>
         </Touchable>

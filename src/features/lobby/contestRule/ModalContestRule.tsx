@@ -1,5 +1,4 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { getContestRuleInfoByType } from '@/foundation/appUtils';
 import {
   CustomizeType,
@@ -9,9 +8,9 @@ import {
 } from '@/foundation/constants';
 import { getContestTypeName, isBasketball, isESports, isSoccer } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
-import { toggleModal } from '@/service/state/commonUI';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Disclaimer } from '@/ui/kit/text/Disclaimer';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
@@ -37,8 +36,7 @@ type Props = Rules & {
 
 /** Explains how a contest is played and scored. */
 export function ModalContestRule({ subType, ...rules }: Props) {
-  const dispatch = useDispatch();
-  const close = () => dispatch(toggleModal(''));
+  const close = useCloseDialog();
   return (
     <InScreenDialog id={fullDialogId(ModalContestRule.Type, subType)} onRequestClose={close}>
       <View style={styles.page}>

@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BOTTOM_INSET, MODAL_PADDING_TOP } from '@/foundation/constants';
 import type { ContestDto } from '@/foundation/records';
-import { toggleModal } from '@/service/state/commonUI';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType } from '@/shell/modals/modalTypes';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, space, TOUCH_TARGET } from '@/ui/kit/theme';
@@ -12,8 +11,7 @@ import { ContestTerms } from './ContestTerms';
 
 /** A contest's games and prizes, over the dimmed screen. */
 export function ModalContestSetting({ contest }: { contest: ContestDto }) {
-  const dispatch = useDispatch();
-  const close = () => dispatch(toggleModal(''));
+  const close = useCloseDialog();
   return (
     <InScreenDialog id={ModalContestSetting.Type}>
       <Pressable accessible={false} focusable={false} style={styles.backdrop} onPress={close} />

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { toggleModal } from '@/service/state/commonUI';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, text } from '@/ui/kit/theme';
 import { AddFundActivityAgreement } from './AddFundActivityAgreement';
@@ -11,6 +12,7 @@ const AGREEMENT = 'addFund.activity.agreement';
 /** The line under the pay button while the recharge activity runs, and the agreement it links to. */
 export function ActivityConsent() {
   const dispatch = useDispatch();
+  const close = useCloseDialog();
   return (
     <View style={styles.line}>
       <Text style={styles.consent}>点击立即充值，即表示您已经同意</Text>
@@ -18,7 +20,7 @@ export function ActivityConsent() {
         <Text style={styles.title}>《充值活动协议》</Text>
       </Touchable>
       <InScreenDialog id={AGREEMENT} animationType="slide">
-        <AddFundActivityAgreement closeModal={() => dispatch(toggleModal(''))} />
+        <AddFundActivityAgreement closeModal={close} />
       </InScreenDialog>
     </View>
   );

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   adminPostHide,
   adminPostPinToTop,
   adminPostTagsUpdate,
 } from '@/service/endpoints/community';
-import { toggleModal } from '@/service/state/commonUI';
 import { ModalConfirm } from '@/shell/modals/ModalConfirm';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { Button, type ButtonProps } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
@@ -20,10 +20,9 @@ export const MODERATION_DIALOG = 'admin-menu-post-control';
 
 /** An administrator moves a post between sections, pins it or hides it. */
 export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
-  const dispatch = useDispatch();
   const toast = useToast();
   const sections = useSelector(selectForumSections);
-  const close = () => dispatch(toggleModal(''));
+  const close = useCloseDialog();
   const handlers = { doneText: MODERATED_TEXT, onDone: close, onFailed: close };
   const tags = useSubmit(adminPostTagsUpdate, handlers);
   const pin = useSubmit(adminPostPinToTop, handlers);

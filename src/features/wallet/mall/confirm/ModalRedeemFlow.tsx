@@ -1,23 +1,18 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { GENERAL_STATUS_BAR_HEIGHT, widthScale as u } from '@/foundation/constants';
-import { toggleModal } from '@/service/state/commonUI';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType } from '@/shell/modals/modalTypes';
+import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { colors, radius, space } from '@/ui/kit/theme';
 import { mallColors } from '../look';
 import { redeemSteps } from '../redeemSteps';
 
 /** Explains how a red pocket reaches WeChat. A tap anywhere closes it. */
 export function ModalRedeemFlow() {
-  const dispatch = useDispatch();
+  const close = useCloseDialog();
   return (
     <InScreenDialog id={ModalRedeemFlow.Type}>
-      <Pressable
-        accessibilityHint="点击关闭"
-        style={styles.backdrop}
-        onPress={() => dispatch(toggleModal(''))}
-      >
+      <Pressable accessibilityHint="点击关闭" style={styles.backdrop} onPress={close}>
         <View style={styles.card}>
           <Image source={require('@/assets/mall/red-pocket.png')} style={styles.pocket} />
           <Text role="heading" style={styles.title}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native';
 import { height, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import type { ScreenProps } from '../navigation/routes';
 import { whileShown } from './whileShown';
@@ -19,9 +20,7 @@ export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navi
   const frameHeight = width * (ratioOf(imgWidth, imgHeight) ?? ownRatio ?? 1);
   return (
     <ScrollView contentContainerStyle={styles.content} bounces={isTall}>
-      {isTall ? null : (
-        <Touchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
-      )}
+      {isTall ? null : <Backdrop hasCloseButton onPress={close} />}
       <Touchable
         aria-label="关闭图片"
         style={[styles.frame, { height: frameHeight }]}

@@ -10,7 +10,7 @@ import {
 import { useDispatch } from 'react-redux';
 import { height, width } from '@/foundation/constants';
 import { toggleModal } from '@/service/state/commonUI';
-import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { Loading, LoadingOptions } from '@/ui/kit/feedback/Loading';
 import { colors } from '@/ui/kit/theme';
 import { ChoiceFooter, questionCard, questionStyles } from './Confirmation';
@@ -52,7 +52,7 @@ export function ModalConfirm(props: Props) {
   return (
     <InScreenDialog id={props.confirmType} onRequestClose={dismiss}>
       <View style={styles.layer} accessibilityViewIsModal>
-        <Touchable aria-label="关闭" onPress={dismiss} style={styles.dim} />
+        <Backdrop color={colors.backdrop} onPress={dismiss} />
         <View style={[styles.card, props.contentStyle]}>
           {props.title ? (
             <Text style={[questionStyles.title, props.titleTextStyle]}>{props.title}</Text>
@@ -77,7 +77,6 @@ ModalConfirm.Type = DialogType.Confirm;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center' },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
   card: { ...questionCard, marginTop: 130 },
   mask: {
     position: 'absolute',

@@ -8,6 +8,7 @@ import { showPasswordPrompt } from '@/service/state/popupUI';
 import { SvgIconBox, SvgIcons } from '@/ui/icons';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fieldFocus, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
@@ -32,7 +33,7 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
 
   return (
     <TouchShield style={styles.page}>
-      <Touchable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
+      <Backdrop onPress={close} />
       <KeyboardAvoidingWrapper>
         {/* Only the field and the button take touches; beside them the prompt closes. */}
         <View style={styles.column} pointerEvents="box-none">

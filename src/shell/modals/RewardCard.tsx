@@ -5,6 +5,7 @@ import { getShareRewardsText } from '@/foundation/shareTexts';
 import { selectResult } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ModalSharing } from '../sharing/ModalSharing';
@@ -33,7 +34,7 @@ export function RewardCard({ lines: [title, amounts], onClose, onShowRules }: Pr
 
   return (
     <View style={styles.page}>
-      <Touchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Backdrop hasCloseButton onPress={onClose} />
       {/* Takes the touches beside the buttons, across the whole width. */}
       <View style={styles.band}>
         <ImageBackground

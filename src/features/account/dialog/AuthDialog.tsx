@@ -10,6 +10,7 @@ import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigat
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { TouchShield } from '@/shell/screen/TouchShield';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useFade } from '@/ui/kit/hooks/useFade';
 import { useGlide } from '@/ui/kit/hooks/useGlide';
@@ -61,7 +62,7 @@ export function AuthDialog({ jump, navigator }: Props) {
   const { hasBack, hasClose } = looks[mode];
   return (
     <TouchShield style={styles.screen}>
-      <Pressable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
+      <Backdrop onPress={close} />
       <KeyboardAvoidingWrapper style={[styles.place, !showAuthDialog && styles.behind]}>
         <Animated.View accessibilityViewIsModal style={{ opacity }}>
           {/* Phones fade on their own, but can't change a height that way: two views. */}

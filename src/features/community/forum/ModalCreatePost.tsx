@@ -4,6 +4,7 @@ import { buildSettings } from '@/platform/buildSettings';
 import { articleIcon } from '@/ui/icons/posts';
 import { Button } from '@/ui/kit/buttons/Button';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, radius, space, text, touchSlop } from '@/ui/kit/theme';
@@ -14,14 +15,7 @@ export function ModalCreatePost({ onClosePress }: { onClosePress?: () => void })
   const address = buildSettings.SUBMISSION_ADDRESS;
   return (
     <View style={styles.layer}>
-      {onClosePress ? (
-        <Touchable
-          aria-hidden
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={onClosePress}
-        />
-      ) : null}
+      {onClosePress ? <Backdrop hasCloseButton onPress={onClosePress} /> : null}
       <View style={styles.card} pointerEvents="box-none">
         <View style={styles.panel}>
           <Text style={styles.title}>写点文章就能拿免费点券</Text>

@@ -12,6 +12,7 @@ import {
   soccerSection,
 } from '@/ui/icons/sections';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space, text } from '@/ui/kit/theme';
 import { selectForumSections } from './selectors';
@@ -40,7 +41,7 @@ export function ModalForumEntry({ subType, jump, style }: Props) {
   return (
     <InScreenDialog id={fullDialogId(DialogType.ForumEntry, subType)}>
       <View style={[styles.veil, style]} />
-      <Touchable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
+      <Backdrop onPress={close} />
       <View style={styles.grid} pointerEvents="box-none">
         {[...sports, others].map(({ key, title, icon }) => (
           <Touchable key={key} style={styles.entry} onPress={() => open(key, title)}>

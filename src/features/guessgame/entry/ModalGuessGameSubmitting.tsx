@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { TouchShield } from '@/shell/screen/TouchShield';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { ErrorInfo } from '@/ui/kit/feedback/ErrorInfo';
 import { colors } from '@/ui/kit/theme';
 import { CloseRing } from '../CloseRing';
@@ -34,7 +35,7 @@ export function ModalGuessGameSubmitting(props: ScreenProps<'Modal.GuessGameSubm
   }
   return (
     <TouchShield style={styles.centred}>
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={cancel} />
+      <Backdrop hasCloseButton onPress={cancel} />
       <EntryQuantityFloat {...panel} />
       <Touchable aria-label="关闭" style={styles.close} onPress={cancel}>
         <CloseRing color={colors.dark.quiet} />

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { ws } from '@/ui/kit/contest/units';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
 import { lottoColors, lottoText } from '../look';
@@ -12,7 +13,7 @@ type Props = { closeHandler: () => void; onPressHandler: () => void };
 /** Tells a user without a lineup for the period's games where to build one. */
 export const LottoNoLineupView = ({ closeHandler, onPressHandler }: Props) => (
   <View style={styles.screen}>
-    <Pressable role="button" aria-label="关闭" style={styles.backdrop} onPress={closeHandler} />
+    <Backdrop color="rgba(11,11,11,0.5)" onPress={closeHandler} />
     <View pointerEvents="none" style={styles.panel}>
       <Image source={icons.lobby.lotto['player-position-bg']} style={styles.picture} />
       <LottoLogo units={396} style={styles.logo} />
@@ -27,7 +28,6 @@ const PANEL = { width: ws(600), height: ws(640) };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(11,11,11,0.5)' },
   panel: { ...PANEL, alignItems: 'center', justifyContent: 'space-evenly', paddingTop: ws(150) },
   picture: { ...PANEL, position: 'absolute', top: 0, left: 0 },
   logo: { position: 'absolute', top: ws(-90) },

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BOTTOM_INSET, MODAL_PADDING_TOP } from '@/foundation/constants';
 import type { ContestDto } from '@/foundation/records';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType } from '@/shell/modals/modalTypes';
 import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { ContestTerms } from './ContestTerms';
@@ -14,7 +15,7 @@ export function ModalContestSetting({ contest }: { contest: ContestDto }) {
   const close = useCloseDialog();
   return (
     <InScreenDialog id={ModalContestSetting.Type}>
-      <Pressable accessible={false} focusable={false} style={styles.backdrop} onPress={close} />
+      <Backdrop hasCloseButton color={colors.backdrop} onPress={close} />
       <View style={styles.content}>
         <ContestTerms contest={contest} />
       </View>
@@ -28,7 +29,6 @@ export function ModalContestSetting({ contest }: { contest: ContestDto }) {
 ModalContestSetting.Type = DialogType.ContestSetting;
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
   content: { flex: 1, marginTop: MODAL_PADDING_TOP, marginHorizontal: 15 },
   close: {
     height: TOUCH_TARGET,

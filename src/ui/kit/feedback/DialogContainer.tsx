@@ -4,6 +4,7 @@ import { width } from '@/foundation/constants';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { colors, touchSlop } from '../theme';
+import { Backdrop } from './Backdrop';
 
 type Props = {
   children?: ReactNode;
@@ -26,12 +27,7 @@ export function DialogContainer(props: Props) {
       accessibilityViewIsModal
       onAccessibilityEscape={onClose}
     >
-      <Touchable
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-        // With a cross there is one way out to read and to tab to, not two.
-        {...(showCloseButton ? { 'aria-hidden': true, tabIndex: -1 } : { 'aria-label': '关闭' })}
-      />
+      <Backdrop hasCloseButton={showCloseButton} onPress={onClose} />
       <View style={props.contentStyle}>
         {props.children}
         {showCloseButton ? (

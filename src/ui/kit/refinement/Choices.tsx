@@ -8,6 +8,7 @@ import {
   updateListViewRefinement,
 } from '@/service/state/listViewRefinement';
 import { Touchable } from '../buttons/Touchable';
+import { Backdrop } from '../feedback/Backdrop';
 import { ListViewWithAddons } from '../list/ListViewWithAddons';
 import { colors, radius } from '../theme';
 import { ALL, type RefinementLabel, RefinementType } from './labels';
@@ -57,7 +58,7 @@ export function Choices({ picker, textStyle }: Props) {
   return (
     <Modal transparent animationType="fade" onRequestClose={close}>
       <View style={styles.veil}>
-        <Touchable aria-label="关闭" style={StyleSheet.absoluteFill} onPress={close} />
+        <Backdrop onPress={close} />
         <View role="radiogroup" style={[styles.body, { height: bodyHeight }]}>
           <ListViewWithAddons dataSource={labels} renderRow={renderRow} />
         </View>

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ContestRewardType, GuessGameRewardStatus } from '@/foundation/constants';
 import type { UserPredictionDto } from '@/foundation/records';
-import { SvgIcons } from '@/ui/icons';
+import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
@@ -46,8 +46,7 @@ function renderOutcome(entry: UserPredictionDto) {
 function renderAmount({ rewardAmount = 0, rewardType }: UserPredictionDto) {
   const hasWon = rewardAmount > 0;
   const wonColor = rewardType?.id === ContestRewardType.Ticket ? WON_TICKETS : colors.prize;
-  const renderMark =
-    rewardType?.id === ContestRewardType.GoldCoin ? SvgIcons.goldCoin : SvgIcons.blueTicket;
+  const renderMark = getRewardMark(rewardType?.id);
   // Amounts of five or more characters shrink to fit the box.
   const fontSize = onPhone(22, 26) * Math.min(1, 4 / String(rewardAmount).length);
   return (

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { ContestRewardType, ContestStatus } from '@/foundation/codes/contests';
+import { ContestStatus } from '@/foundation/codes/contests';
 import type { CodeDto } from '@/foundation/records';
-import { blueTicket, goldCoin } from '@/ui/icons/currency';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
+import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
@@ -23,7 +23,7 @@ export function RaceFlag({ left, onPressAvatarHandler, ...props }: Props) {
   const { showReferenceUserAtFlag: hasCelebrity, referenceUserAvatarUrl: avatarUrl } = props;
   const amount = props.referenceUserAwardPoint ?? 0;
   const isLong = !hasCelebrity && props.contestStatus !== ContestStatus.Live;
-  const isGold = props.contestRewardType?.id === ContestRewardType.GoldCoin;
+  const mark = getRewardMark(props.contestRewardType?.id);
   const size = { width: ws(20), height: ws(20) };
 
   const flag = (
@@ -41,7 +41,7 @@ export function RaceFlag({ left, onPressAvatarHandler, ...props }: Props) {
       {amount > 0 && (hasCelebrity || isLong) ? (
         <View style={[styles.reward, isLong ? styles.onFlag : styles.besideFlag]}>
           <Text style={styles.amount}>{hasCelebrity ? `+${amount}` : amount}</Text>
-          {isGold ? goldCoin({ ...size, backgroundColor: colors.light.card }) : blueTicket(size)}
+          {mark({ ...size, backgroundColor: colors.light.card })}
         </View>
       ) : null}
     </View>

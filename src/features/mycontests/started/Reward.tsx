@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { ContestRewardType } from '@/foundation/codes/contests';
-import { blueTicket, goldCoin } from '@/ui/icons/currency';
+import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
 import { colors, fonts } from '@/ui/kit/theme';
 import { rowStyles } from './rowStyles';
 
@@ -10,7 +10,7 @@ type Props = { amount: number; typeId?: number; fontSize: number };
 export function Reward({ amount, typeId, fontSize }: Props) {
   const color = typeId === ContestRewardType.Ticket ? colors.ticket : colors.prize;
   const tintColor = amount > 0 ? color : colors.dark.quiet;
-  const mark = typeId === ContestRewardType.GoldCoin ? goldCoin : blueTicket;
+  const mark = getRewardMark(typeId);
   return (
     <View style={rowStyles.line}>
       <Text style={[fonts.numberBold, { fontSize, color: tintColor }]}>{amount}</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { UserPredictionDto } from '@/foundation/records';
 import { FIRST_COLUMN_WIDTH, MemberListTypes } from '@/ui/kit/contest/lists/memberBadge';
-import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { NoMembers } from '@/ui/kit/contest/lists/NoMembers';
 import { ListViewWithAddons } from '@/ui/kit/list/ListViewWithAddons';
 import { colors, space } from '@/ui/kit/theme';
 import { SUMMARY_BG_COLOR } from './combiColors';
@@ -20,13 +20,7 @@ const keyOf = ({ user }: UserPredictionDto, index: number) => `${index}_${user?.
 /** A guess game's participants, as a ranking with column headers or as a plain numbered list. */
 export function GuessGameMemberList({ list, ...shared }: Props) {
   if (list.length === 0) {
-    return (
-      <NoData
-        theme={NoDataTheme.Light}
-        imageSource={require('@/assets/no-data-memberlist.png')}
-        text="暂无参赛者"
-      />
-    );
+    return <NoMembers />;
   }
   return (
     <>

@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import type { UserPredictionDto } from '@/foundation/records';
 import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
-import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { NoEntries } from '@/ui/kit/contest/lists/NoEntries';
 import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
 
 type Props = {
@@ -27,13 +27,7 @@ export function MyGuessGameListView({ statuses, pageName, renderItem, ref }: Pro
       {...pages}
       ref={ref}
       renderItem={renderItem}
-      noDataView={
-        <NoData
-          theme={NoDataTheme.Dark}
-          imageSource={require('@/assets/no-data-trophy.png')}
-          text={`暂无${pageName}的比赛`}
-        />
-      }
+      noDataView={<NoEntries pageName={pageName} />}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { Jump } from '@/shell/navigation/routes';
 import { MemberList } from '@/ui/kit/contest/lists/MemberList';
-import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { NoMembers } from '@/ui/kit/contest/lists/NoMembers';
 import { colors, space } from '@/ui/kit/theme';
 import type { ContestInfoContext } from './context';
 
@@ -12,14 +12,7 @@ const ROW_HEIGHT = 50;
 export function Participants({ context, userId, jump }: Props) {
   const { opponentsList: list } = context;
   if (!list?.length) {
-    return (
-      <NoData
-        theme={NoDataTheme.Light}
-        imageSource={require('@/assets/no-data-memberlist.png')}
-        text="暂无参赛者"
-        style={styles.nobody}
-      />
-    );
+    return <NoMembers style={styles.nobody} />;
   }
   return (
     <MemberList

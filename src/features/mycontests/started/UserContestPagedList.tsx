@@ -4,7 +4,7 @@ import type { UserContestDto } from '@/foundation/records';
 import { getCompletedUserContests, getLiveUserContests } from '@/service/endpoints/userContests';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { useReappearance } from '@/shell/screen/useReappearance';
-import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { NoEntries } from '@/ui/kit/contest/lists/NoEntries';
 import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
 import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { ROW_LENGTH } from './EntryRow';
@@ -55,13 +55,7 @@ export function UserContestPagedList({ contestStatus, search, isShown, ...props 
       ref={list}
       renderItem={props.renderRow}
       getItemLayout={getItemLayout}
-      noDataView={
-        <NoData
-          theme={NoDataTheme.Dark}
-          imageSource={require('@/assets/no-data-trophy.png')}
-          text={`暂无${props.tabLabel}的比赛`}
-        />
-      }
+      noDataView={<NoEntries pageName={props.tabLabel} />}
       style={styles.list}
     />
   );

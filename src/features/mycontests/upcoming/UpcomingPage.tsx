@@ -5,7 +5,7 @@ import type { UserContestDto } from '@/foundation/records';
 import { groupByContest, groupByLineup } from '@/foundation/shareTexts';
 import type { Jump } from '@/shell/navigation/routes';
 import { lineupIcon, menuIcon } from '@/ui/icons/contests';
-import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
+import { NoEntries } from '@/ui/kit/contest/lists/NoEntries';
 import { ListViewAddons } from '@/ui/kit/list/ListViewAddons';
 import type { ListViewWithAddonsHandle } from '@/ui/kit/list/ListViewWithAddons';
 import { TabStyleMenu } from '@/ui/kit/tabs/TabStyleMenu';
@@ -84,13 +84,7 @@ export const UpcomingPage = memo(function UpcomingPage(props: Props) {
         dataSource={NONE}
         renderRow={() => null}
         contentContainerStyle={styles.fill}
-        ListEmptyComponent={
-          <NoData
-            theme={NoDataTheme.Dark}
-            imageSource={require('@/assets/no-data-trophy.png')}
-            text="暂无未开始的比赛"
-          />
-        }
+        ListEmptyComponent={<NoEntries pageName="未开始" />}
       />
     );
   }

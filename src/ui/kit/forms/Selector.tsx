@@ -21,7 +21,10 @@ export function Selector(props: Props) {
     backgroundColor: isSelected ? colors.action : colors.unchecked,
   };
   return (
-    <View style={[styles.circle, circle, props.style, isSelected && props.selectedStye]}>
+    <View
+      aria-hidden
+      style={[styles.circle, circle, props.style, isSelected && props.selectedStye]}
+    >
       <Icon name="check" size={iconSize} color={colors.onAction} />
     </View>
   );

@@ -4,9 +4,9 @@ import { ContestRewardType } from '@/foundation/codes/contests';
 import type { CodeDto } from '@/foundation/records';
 import { blueTicket, goldCoin } from '@/ui/icons/currency';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Selector } from '@/ui/kit/forms/Selector';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fonts, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
-import { CheckMark } from './CheckMark';
 import { OptionButton } from './OptionButton';
 import { PrizeSummary } from './PrizeSummary';
 import { entryFees, payoutOptions, type Wager } from './prizes';
@@ -75,7 +75,7 @@ export function CustomContestPrizeOptions({ totalParticipants, onSelectItem, ...
               style={styles.currency}
               onPress={() => setCurrency(one)}
             >
-              <CheckMark isChecked={one === currency} size={16} />
+              <Selector isSelected={one === currency} />
               <Text style={[styles.label, one === currency && styles.selected]}>{one.label}</Text>
               {one.icon}
             </Touchable>

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getEyeIcon, getPeopleIcon } from '@/ui/icons/rooms';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { Selector } from '@/ui/kit/forms/Selector';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import { CustomContestType } from '../CustomContestType';
-import { CheckMark } from './CheckMark';
 
 type Props = { selected: CustomContestType; onSelect: (type: CustomContestType) => void };
 
@@ -35,7 +35,7 @@ export const ModeSelector = ({ selected, onSelect }: Props) => (
         {icon}
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.hint}>{hint}</Text>
-        <CheckMark isChecked={type === selected} size={24} />
+        <Selector isSelected={type === selected} checkIconRadius={12} iconSize={14} />
       </Touchable>
     ))}
   </View>

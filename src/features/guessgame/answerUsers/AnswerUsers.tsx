@@ -6,9 +6,9 @@ import { getAnswerUserList } from '@/service/endpoints/guessGames';
 import type { Jump } from '@/shell/navigation/routes';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { ExListView } from '@/ui/kit/list/ExListView';
+import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { colors, space, text, touchSlop } from '@/ui/kit/theme';
 import { renderJoinedTimes } from '../prizes';
 

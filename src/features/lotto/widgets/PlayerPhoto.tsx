@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LineupPositionDto } from '@/foundation/records';
-import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
+import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { radius } from '@/ui/kit/theme';
 import { lightColors } from '../look';
 

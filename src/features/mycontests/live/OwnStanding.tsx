@@ -5,7 +5,7 @@ import { IsSmallPhone, width } from '@/foundation/constants';
 import { getRanking } from '@/foundation/contestRules';
 import { getSimplifiedNick } from '@/foundation/helpers';
 import { selectUserInfo } from '@/service/selectors';
-import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
+import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
 import type { EntryProps } from './types';

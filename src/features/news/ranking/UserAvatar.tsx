@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { RoundPicture } from '@/ui/kit/contest/labels/RoundPicture';
+import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
 
 type Props = {

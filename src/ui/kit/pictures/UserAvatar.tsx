@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { RoundPicture } from '../contest/labels/RoundPicture';
 import { icons } from '../registries/icons';
 import { colors, radius } from '../theme';
+import { RoundPicture } from './RoundPicture';
 
 type Props = { url?: string; diameter: number };
 

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { ChatUser } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { colors, text, touchSlop } from '@/ui/kit/theme';
 import { profileIdOf } from '../protocol';
 
@@ -20,7 +21,7 @@ export function SenderAvatar({ user, jump }: { user: ChatUser; jump: Jump }) {
       onPress={() => userId && jump('Setting.UserProfile', { userId })}
     >
       {user.avatar ? (
-        <Image source={{ uri: user.avatar }} style={styles.circle} />
+        <RoundPicture url={user.avatar} diameter={SIZE} />
       ) : (
         <Text style={styles.initial}>{initial}</Text>
       )}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
-import { RoundPicture } from '../labels/RoundPicture';
 import { ws } from '../units';
 
 type Props = { avatarUrl?: string; diameter?: number; style?: StyleProp<ViewStyle> };

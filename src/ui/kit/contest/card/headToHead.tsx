@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { ContestType } from '@/foundation/constants';
 import type { UserContestDto } from '@/foundation/records';
+import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { RoundPicture } from '../labels/RoundPicture';
 import { ws } from '../units';
 import { CelebAvatar } from './CelebAvatar';
 

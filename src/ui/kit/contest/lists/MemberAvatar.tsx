@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import type { UserSummaryDto } from '@/foundation/records';
 import { Icon } from '../../pictures/Icon';
+import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
 import { colors } from '../../theme';
 import type { OpenProfile } from '../card/headToHead';
@@ -19,7 +20,7 @@ export function MemberAvatar({ user, isCelebrity, jump }: Props) {
       onPress={() => id && jump?.('Setting.UserProfile', { userId: id })}
     >
       {avatarUrl ? (
-        <Image source={{ uri: avatarUrl }} style={styles.picture} />
+        <RoundPicture url={avatarUrl} diameter={28} />
       ) : (
         <Image source={icons.user} style={styles.placeholder} />
       )}
@@ -33,7 +34,6 @@ export function MemberAvatar({ user, isCelebrity, jump }: Props) {
 const styles = StyleSheet.create({
   avatar: { paddingRight: 12 },
   celebrity: { marginRight: 3, marginVertical: 5 },
-  picture: { width: 28, height: 28, borderRadius: 14 },
   noAvatar: {
     width: 28,
     height: 28,

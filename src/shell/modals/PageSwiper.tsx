@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { BOTTOM_INSET, height, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { PageDots } from '@/ui/kit/tabs/PageDots';
 import type { ScreenProps } from '../navigation/routes';
 import type { TutorialPage } from './introPages';
 import { pictureArea, WHOLE_PAGE } from './pictureArea';
@@ -21,18 +22,6 @@ export function PageSwiper({ pages = [], onEnd }: ScreenProps<'Modal.PageSwiper'
       ) : null}
     </View>
   );
-  const renderDot = (_: unknown, index: number) => (
-    <Touchable
-      key={index}
-      role="tab"
-      aria-label={`第${index + 1}页`}
-      aria-selected={index === current}
-      style={styles.touch}
-      onPress={() => scroll.current?.scrollTo({ x: index * width, animated: true })}
-    >
-      <View style={[styles.dot, index === current && styles.currentDot]} />
-    </Touchable>
-  );
 
   return (
     <View style={styles.screen}>
@@ -48,9 +37,15 @@ export function PageSwiper({ pages = [], onEnd }: ScreenProps<'Modal.PageSwiper'
         {pages.map(renderPage)}
       </ScrollView>
       {pages.length > 1 ? (
-        <View style={styles.dots} role="tablist">
-          {pages.map(renderDot)}
-        </View>
+        <PageDots
+          count={pages.length}
+          index={current}
+          onPress={index => scroll.current?.scrollTo({ x: index * width, animated: true })}
+          color="#292c41"
+          activeColor="#9fd2f3"
+          spacing={22}
+          style={styles.dots}
+        />
       ) : null}
     </View>
   );
@@ -62,10 +57,7 @@ const styles = StyleSheet.create({
   dots: {
     position: 'absolute',
     bottom: Math.max(12, BOTTOM_INSET),
-    flexDirection: 'row',
+    height: 32,
     alignSelf: 'center',
   },
-  touch: { width: 22, height: 32, alignItems: 'center', justifyContent: 'center' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#292c41' },
-  currentDot: { backgroundColor: '#9fd2f3' },
 });

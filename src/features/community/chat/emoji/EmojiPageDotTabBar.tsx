@@ -1,29 +1,19 @@
-import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { StyleSheet } from 'react-native';
+import { PageDots } from '@/ui/kit/tabs/PageDots';
 
 type Props = { tabs: string[]; activeTab: number; goToPage: (index: number) => void };
 
 /** One dot for each page of a category. */
 export const EmojiPageDotTabBar = ({ tabs, activeTab, goToPage }: Props) => (
-  <View role="tablist" style={styles.bar}>
-    {tabs.map((key, index) => (
-      <Touchable
-        key={key}
-        role="tab"
-        aria-label={`第${index + 1}页`}
-        aria-selected={index === activeTab}
-        style={styles.tab}
-        onPress={() => goToPage(index)}
-      >
-        <View style={[styles.dot, index === activeTab && styles.active]} />
-      </Touchable>
-    ))}
-  </View>
+  <PageDots
+    count={tabs.length}
+    index={activeTab}
+    onPress={goToPage}
+    color="#d6d6d6"
+    activeColor="#8b8b8b"
+    spacing={28}
+    style={styles.bar}
+  />
 );
 
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', justifyContent: 'center', height: 50 },
-  tab: { justifyContent: 'center', paddingHorizontal: 10 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#d6d6d6' },
-  active: { backgroundColor: '#8b8b8b' },
-});
+const styles = StyleSheet.create({ bar: { height: 50 } });

@@ -94,6 +94,23 @@ export enum PointEventType {
   LottoCanceledRefundPromotionPoint = 218,
 }
 
+/** The ledger entries that move coupons. */
+export const CouponEventTypes: readonly PointEventType[] = [
+  PointEventType.NewUserRegistrationPromotionReward,
+  PointEventType.DailySigninPromotionReward,
+  PointEventType.ShareInvitePromotionReward,
+  PointEventType.ShareRegPromotionReward,
+  PointEventType.SystemPromotionReward,
+  PointEventType.EnterContestPromotionPoint,
+  PointEventType.EnterPredictionPromotionPoint,
+  PointEventType.WithdrawContestPromotionPoint,
+  PointEventType.ContestCanceledRefundPromotionPoint,
+  PointEventType.PredictionCanceledRefundPromotionPoint,
+  PointEventType.EnterLottoPromotionPoint,
+  PointEventType.LottoWinnerPromotionPoint,
+  PointEventType.LottoCanceledRefundPromotionPoint,
+];
+
 /** Kinds of news. The filter's 0 stands for all of them and is never sent. */
 export enum NewsType {
   Breaking = 1,

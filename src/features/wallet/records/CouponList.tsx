@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PointEventType as Event, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { CouponEventTypes, IsSmallPhone, widthScale } from '@/foundation/constants';
 import { getUserInfo, getUserPointLogs } from '@/service/endpoints/user';
 import { selectUserInfo } from '@/service/selectors';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
@@ -15,21 +15,7 @@ import { ledgerRows } from './LedgerRow';
 import { toCouponEntry } from './ledgerEntries';
 import { NoCoupons } from './NoCoupons';
 
-const types = [
-  Event.NewUserRegistrationPromotionReward,
-  Event.DailySigninPromotionReward,
-  Event.ShareInvitePromotionReward,
-  Event.ShareRegPromotionReward,
-  Event.SystemPromotionReward,
-  Event.EnterContestPromotionPoint,
-  Event.EnterPredictionPromotionPoint,
-  Event.WithdrawContestPromotionPoint,
-  Event.ContestCanceledRefundPromotionPoint,
-  Event.PredictionCanceledRefundPromotionPoint,
-  Event.EnterLottoPromotionPoint,
-  Event.LottoWinnerPromotionPoint,
-  Event.LottoCanceledRefundPromotionPoint,
-].join(',');
+const types = CouponEventTypes.join(',');
 
 /** The coupon balance over the ledger of coupons. */
 export function CouponList({ navigator, jump }: ScreenProps<'Setting.CouponList'>) {

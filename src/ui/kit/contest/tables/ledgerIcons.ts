@@ -1,10 +1,10 @@
-import { PointEventType as Event } from '@/foundation/constants';
+import { CouponEventTypes, PointEventType as Event } from '@/foundation/constants';
 import { icons } from '../../registries/icons';
 
 type Picture = (typeof icons)['gift'];
 
 /** The picture of a row in the ledgers, by what happened. Gifts between users have none. */
-const rows: [Picture, Event[]][] = [
+const rows: [Picture, readonly Event[]][] = [
   [icons['clock-bold'], [Event.DailySignin]],
   [icons['share-bold'], [Event.ShareInvite, Event.ShareReg]],
   [
@@ -49,24 +49,7 @@ const rows: [Picture, Event[]][] = [
       Event.SystemRedeemableReward,
     ],
   ],
-  [
-    icons['coupon-dark'],
-    [
-      Event.NewUserRegistrationPromotionReward,
-      Event.DailySigninPromotionReward,
-      Event.ShareInvitePromotionReward,
-      Event.ShareRegPromotionReward,
-      Event.SystemPromotionReward,
-      Event.EnterContestPromotionPoint,
-      Event.EnterPredictionPromotionPoint,
-      Event.WithdrawContestPromotionPoint,
-      Event.ContestCanceledRefundPromotionPoint,
-      Event.PredictionCanceledRefundPromotionPoint,
-      Event.EnterLottoPromotionPoint,
-      Event.LottoWinnerPromotionPoint,
-      Event.LottoCanceledRefundPromotionPoint,
-    ],
-  ],
+  [icons['coupon-dark'], CouponEventTypes],
   [
     icons['coin-gold'],
     [

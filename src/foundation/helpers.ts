@@ -20,6 +20,16 @@ export function numToThousandth(value?: number | string | null): string {
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), fraction].filter(Boolean).join('.');
 }
 
+/** Rounds fantasy points. `toPrecision` first drops the floating-point error that sums leave. */
+export const toTwoDecimals = (value: number): number =>
+  Math.round(Number((value * 100).toPrecision(14))) / 100;
+
+/** The `args` of an SDK action as an argument list: it may be a list, one value or nothing. */
+export function toArgumentList(args: unknown): unknown[] {
+  if (Array.isArray(args)) return args;
+  return args ? [args] : [];
+}
+
 const MOBILE_NUMBER = /^1[34578]\d{9}$/;
 
 /** A mobile number of the mainland, or the one that the stores' reviewers sign in with. */

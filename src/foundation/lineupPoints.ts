@@ -1,3 +1,4 @@
+import { toTwoDecimals } from './helpers';
 import type { LineupPositionDto, LineupPositions, PlayerGameDto, UserContestDto } from './records';
 
 /** In ascending order of their ids, as an object yields such keys. */
@@ -14,9 +15,6 @@ export const containsInjuredPlayer = (userContest?: UserContestDto): boolean =>
 /** Whether the points are projected ones. The first slot speaks for all. */
 export const checkProjected = (positions?: LineupPositions | null): boolean =>
   Number(slotsOf(positions)[0]?.playerGame?.data?.projectedFantasyPoints) >= 0;
-
-/** The points are added first and rounded once; the detour drops what floating sums leave. */
-const toTwoDecimals = (value: number) => Math.round(Number((value * 100).toPrecision(14))) / 100;
 
 const sum = (values: unknown[]) =>
   toTwoDecimals(values.reduce<number>((total, value) => total + (Number(value) || 0), 0));

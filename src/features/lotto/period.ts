@@ -1,5 +1,6 @@
 import { LottoStatus } from '@/foundation/codes/account';
 import { parseDateTimeCached } from '@/foundation/dateParser';
+import { toTwoDecimals } from '@/foundation/helpers';
 import type { LineupPositionDto, LineupPositions, LottoDto } from '@/foundation/records';
 
 export const LOTTO_TITLE = '范特西超级乐透-NBA6人';
@@ -24,7 +25,7 @@ export function checkWinLotto(lotto: LottoDto, userId: number | string | undefin
 export function getSalaryAndFantasyPoints(slots: Slots): [salary: number, fantasyPoints: number] {
   const sum = (field: 'salary' | 'fantasyPoints') => {
     const values = listSlots(slots).map(slot => Number(slot.playerGame?.data?.[field] ?? 0));
-    return Math.round(values.reduce((total, value) => total + value, 0) * 100) / 100;
+    return toTwoDecimals(values.reduce((total, value) => total + value, 0));
   };
   return [sum('salary'), sum('fantasyPoints')];
 }

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { SocialPlatform } from '@/foundation/codes/account';
 import { IsAndroid } from '@/foundation/constants';
+import { toArgumentList } from '@/foundation/helpers';
 import type { AppConfig } from '@/foundation/records';
 import type { SocialAdapter } from '@/platform/social/types';
 import { captureToDataUri, captureToFile, type PictureOptions } from '@/platform/viewShot';
@@ -46,15 +47,10 @@ function* checkApp(platform: string, flag: Flag): SagaIterator<boolean> {
 export const checkAppInstalled = (platform: string) => checkApp(platform, 'installed');
 export const checkAppSupportsApi = (platform: string) => checkApp(platform, 'supportsApi');
 
-const listOf = (args: unknown): unknown[] => {
-  if (Array.isArray(args)) return args;
-  return args ? [args] : [];
-};
-
 /** Gives nothing when the SDK fails, or the user cancels. */
 async function invokeSocialNetworkSdk(sdk: SocialAdapter, functionName: string, args: unknown) {
   try {
-    return await sdk.operations[functionName](...(listOf(args) as never[]));
+    return await sdk.operations[functionName](...(toArgumentList(args) as never[]));
   } catch (error) {
     reportProblem(error);
     return undefined;

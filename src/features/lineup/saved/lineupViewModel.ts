@@ -1,3 +1,4 @@
+import { toTwoDecimals } from '@/foundation/helpers';
 import type { LineupViewModel, LineupViewPosition } from '@/foundation/lineupViews';
 import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
 import type { LineupPositionDto, UserLineupDto } from '@/foundation/records';
@@ -30,7 +31,7 @@ export const parseLineupFromContest = (positions: readonly LineupPositionDto[]) 
   positions.map(toViewPosition);
 
 const sum = (values: (number | undefined)[]) =>
-  Math.round(values.reduce<number>((total, value) => total + (value ?? Number.NaN), 0) * 100) / 100;
+  toTwoDecimals(values.reduce<number>((total, value) => total + (value ?? Number.NaN), 0));
 
 export function createViewModel(
   positions?: readonly LineupPositionDto[],

@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
+import { toTwoDecimals } from '@/foundation/helpers';
 import { SvgIcons } from '@/ui/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import type { ShareTheme } from './shareThemes';
 import type { SharedLineup } from './types';
-
-const rounded = (value: number) => Math.round(value * 100) / 100;
 
 /** What the lineup may make, by what its players usually do. */
 const getProjectedScore = (lineup: SharedLineup['lineup']) =>
@@ -56,7 +55,7 @@ export function ScoreBox({ shared, theme, hasBegun }: Props) {
       </View>
       <View style={[styles.ring, { backgroundColor: theme.score, borderColor: theme.ring }]}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.score}>
-          {rounded(isScored ? teamScore : getProjectedScore(lineup))}
+          {toTwoDecimals(isScored ? teamScore : getProjectedScore(lineup))}
         </Text>
         <Text style={styles.scoreName}>{isScored ? ' 阵容评分 ' : '阵容预估分'}</Text>
       </View>

@@ -1,5 +1,6 @@
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, fork, put, select, take, takeLatest } from 'redux-saga/effects';
+import { toArgumentList } from '@/foundation/helpers';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { type RewardedAdEvent, rewardedAdEvents, rewardedAds } from '@/platform/rewardedAds';
 import { reportProblem } from '@/service/problems';
@@ -23,11 +24,6 @@ export const AdsType: Readonly<Record<string, Provider | undefined>> = Object.fr
   },
 });
 
-const listOf = (args: unknown): unknown[] => {
-  if (Array.isArray(args)) return args;
-  return args ? [args] : [];
-};
-
 /** Does what a screen asks of an ad service. What comes of it shows in the service's events. */
 export function* callAdsSDKSaga({ payload }: ReturnType<typeof callAdsApi>): SagaIterator<unknown> {
   const { type, functionName, args, onSuccess, disableErrorInfo } = payload;
@@ -38,7 +34,7 @@ export function* callAdsSDKSaga({ payload }: ReturnType<typeof callAdsApi>): Sag
   try {
     const operation = provider.module?.[functionName];
     if (!operation) throw new Error(`${type} has no ${functionName}`);
-    result = yield call(operation, ...listOf(args));
+    result = yield call(operation, ...toArgumentList(args));
   } catch (error) {
     reportProblem(error);
     // No "adClosed" follows: the screens must not go on offering a video that can't be shown.

@@ -131,7 +131,7 @@ export function tellFailure({ dispatch, getState }: AppStore, { message }: ApiFa
   dispatch(toggleErrorInfo({ visible: true, text: message || GENERAL_HTTP_ERROR }));
 }
 
-const createRead =
+export const createRead =
   (store: AppStore): Read =>
   <Fields, Reply>(request: Request<Fields, Reply>, fields: Fields) =>
     new Promise<Reply>((resolve, reject) => {

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { sourceType } from '@/foundation/codes/account';
 import type { UserSummaryDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
-import { type RootState, selectUserInfo } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { colors } from '@/ui/kit/theme';
 import { AddedLabel } from '../AddedLabel';
@@ -14,7 +14,7 @@ import { splitAtMatch } from './splitAtMatch';
 type Props = { user: UserSummaryDto; keyword: string; isFriend: boolean; jump: Jump };
 
 export function SearchedUserRow({ user, keyword, isFriend, jump }: Props) {
-  const isMe = useSelector((state: RootState) => selectUserInfo(state).id === user.id);
+  const isMe = useSelector(selectUserId) === user.id;
   const [before, match, after] = splitAtMatch(getSimplifiedNick(user.nick), keyword);
   const name = (
     <>

@@ -1,19 +1,22 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import type { TagSelection } from '@/foundation/records';
 import { ask } from '@/platform/ask';
 import { createPost } from '@/service/endpoints/community';
+import { selectUserId } from '@/service/selectors';
 import { RenderNavRightBtn } from '@/shell/navigation/NavRightButton';
 import { WhiteNavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { useSubmit } from '@/shell/screen/useSubmit';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
+import { lookUpPost } from '../lookups';
+import { useSubmitOnce } from '../useSubmitOnce';
 import { checkPost, tagIdsOf } from './checkPost';
 import { EditorToolbar } from './EditorToolbar';
 import type { BodySummary } from './editorPage';
@@ -26,6 +29,7 @@ import { WordCount } from './WordCount';
 export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const { jump, navigator, successCallback } = props;
   const toast = useToast();
+  const userId = useSelector(selectUserId);
   const editor = useRef<RichTextEditorHandle>(null);
   const [selectedTags, setSelectedTags] = useState<TagSelection>(
     Array.isArray(props.selectedTags) ? props.selectedTags : [],
@@ -35,7 +39,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const [isPublished, setIsPublished] = useState(false);
   const insertImage = useInsertImage(editor, body.pictureCount);
 
-  const { send, isBusy } = useSubmit(createPost, {
+  const { send, isBusy } = useSubmitOnce(createPost, {
     doneText: '发布成功',
     onWritten: () => successCallback?.(true),
     onDone: () => {
@@ -56,7 +60,8 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
     const problem = checkPost(title, zssRichText, body.length);
     if (problem) return toast(problem);
     hideKeyboard();
-    send({ title, zssRichText, tagIds: tagIdsOf(selectedTags) });
+    const post = { title, zssRichText, tagIds: tagIdsOf(selectedTags) };
+    send(post, lookUpPost(post, userId));
   });
   const leave = useSingleRun(async () => {
     const isEmpty = (await readDraft()).every(text => text === '');

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { useCallback, useEffect, useImperativeHandle } from 'react';
 import type { WebPageProps } from '@/platform/WebPage';
-import { openScreen, signedIn } from '@/shell/testing';
+import { openScreen, settle, signedIn } from '@/shell/testing';
 import { asAdministrator, playForum, press } from '../testing';
 import { checkPost } from './checkPost';
 import type { EditorMessage } from './editorPage';
@@ -56,6 +56,25 @@ test('a refused post can be sent again, and is reported once it is published', a
     body: { schemaVersion: 1, dtoType: 1, content: [{ zssRichText: '<p>正文</p>' }] },
     tagIds: ['13', '39'],
   });
+});
+
+test.each([
+  ['the post itself', 1, 0, true],
+  ['an older post of that title', 1, 3_600_000, false],
+  ["another user's post of that title", 2, 0, false],
+])('after a lost response the server lists %s', async (_found, id, age, isPublished) => {
+  const createdTime = new Date(Date.now() - age).toISOString();
+  const items = [{ title: '标题', createdByUser: { id }, createdTime }];
+  const { calls, services } = playForum(({ body }) =>
+    body ? { status: 504 } : { body: { entries: { items } } },
+  );
+  const successCallback = jest.fn();
+  const selectedTags = [{ id: 39 }];
+  await openScreen('Community.CreatePost', { selectedTags, successCallback }, services, signedIn());
+  await press('发布');
+  await settle();
+  expect(calls[1].query).toEqual({ includingAllTagIds: '39' });
+  expect(successCallback).toHaveBeenCalledTimes(isPublished ? 1 : 0);
 });
 
 test.each([

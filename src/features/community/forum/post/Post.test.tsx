@@ -104,6 +104,55 @@ test('a draft stays with its target and through a failure, and the target ends w
   expect(sent()).toEqual([toB, toB, { content: [{ text: '给楼主' }] }]);
 });
 
+describe('a reply whose response is lost', () => {
+  const own = (uniqueId: string) => ({
+    uniqueId,
+    content: [{ text: '顶' }],
+    createdByUser: { id: 1 },
+  });
+
+  /** The post already has an equal reply by the same user. Reads fail while `isOnline` is off. */
+  async function loseReply({ isStored, isOnline }: { isStored: boolean; isOnline: boolean }) {
+    const server = { items: [own('old')], isOnline: true, writes: 0 };
+    await openPost(({ body }) => {
+      if (!body) {
+        const post = { ...aPost(), comments: { items: server.items } };
+        return server.isOnline ? { body: post } : { status: 504 };
+      }
+      server.writes += 1;
+      if (server.writes > 1) return { body: {} };
+      if (isStored) server.items = [own('new'), ...server.items];
+      server.isOnline = isOnline;
+      return { status: 504 };
+    });
+    fireEvent.changeText(field(), '顶');
+    await press('发送');
+    await settle();
+    return server;
+  }
+
+  test('counts as sent when the server has it', async () => {
+    const server = await loseReply({ isStored: true, isOnline: true });
+    await screen.findByText('回复成功');
+    expect(field()).toHaveDisplayValue('');
+    expect(server.writes).toBe(1);
+  });
+
+  test.each([
+    [true, 1],
+    [false, 2],
+  ])('is resent only if it is missing (stored: %p)', async (isStored, writes) => {
+    const server = await loseReply({ isStored, isOnline: false });
+    await press('发送');
+    expect(field()).toHaveDisplayValue('顶');
+    expect(server.writes).toBe(1);
+    server.isOnline = true;
+    await press('发送');
+    await screen.findByText('回复成功');
+    expect(server.writes).toBe(writes);
+  });
+});
+
 test('an administrator is asked first, and a section without a tag sends nothing', async () => {
   const calls = await openPost(() => ({ body: aPost() }), asAdministrator);
   const moderate = async (action: string, answer: string) => {

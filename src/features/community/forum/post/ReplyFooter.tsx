@@ -2,18 +2,19 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IsAndroid } from '@/foundation/constants';
-import type { UserSummaryDto } from '@/foundation/records';
+import type { CommentDto, UserSummaryDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
 import { replyComment } from '@/service/endpoints/community';
-import { selectIsSignedIn } from '@/service/selectors';
+import { selectIsSignedIn, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { toggleErrorInfo } from '@/service/state/commonUI';
-import { useSubmit } from '@/shell/screen/useSubmit';
 import { clickableCommentIcon } from '@/ui/icons/bubbles';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { colors, fonts, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { CommunityConstants } from '../../constants';
+import { lookUpReply } from '../lookups';
+import { useSubmitOnce } from '../useSubmitOnce';
 import { ReplyInput } from './ReplyInput';
 
 export type ReplyFooterHandle = {
@@ -23,6 +24,8 @@ export type ReplyFooterHandle = {
 type Props = {
   ref: Ref<ReplyFooterHandle>;
   postId: string;
+  /** The first page of comments, as last loaded. */
+  comments?: readonly CommentDto[];
   commentNum: number;
   onCountPress: () => void;
   onReplied: () => void;
@@ -31,9 +34,10 @@ type Props = {
 type Target = { uniqueId?: string; writer?: UserSummaryDto };
 
 /** Holds the draft and sends it, so that typing doesn't render the list above. */
-export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }: Props) {
+export function ReplyFooter({ ref, postId, comments, commentNum, onCountPress, onReplied }: Props) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
+  const authorId = useSelector(selectUserId);
   const paddingBottom = useBottomInset();
   const input = useRef<TextInput>(null);
   const [draft, setDraft] = useState('');
@@ -54,7 +58,7 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
     setDraft('');
     setTarget(undefined);
   };
-  const { send, isBusy } = useSubmit(replyComment, {
+  const { send, isBusy } = useSubmitOnce(replyComment, {
     doneText: '回复成功',
     onDone: () => {
       close();
@@ -65,12 +69,14 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
     dispatch(toggleErrorInfo({ visible: false }));
     const words = draft.trim();
     if (!words) return close();
-    send({
+    const parentId = target?.uniqueId;
+    const fields = {
       uniqueId: postId,
       content: [{ text: words }],
-      parentCommentUniqueId: target?.uniqueId,
+      parentCommentUniqueId: parentId,
       parentCommentUserId: target?.writer?.id,
-    });
+    };
+    send(fields, lookUpReply({ postId, text: words, parentId, authorId }, comments));
   };
 
   // A browser takes the focus from the field before the press on the button counts.

@@ -15,7 +15,7 @@ const SPORTS_GROUPS = [
   SportsGroupsMap.Esports,
 ] as const;
 
-/** The chat room of one sports group as a screen of its own. */
+/** The full-screen chat room of one sports group. Back first closes the emoji panel. */
 export function ChatLobby(props: ScreenProps<'Community.ChatLobby'>) {
   const { navigator, initialSportsGroup } = props;
   const group = SPORTS_GROUPS.find(known => known === initialSportsGroup) ?? SPORTS_GROUPS[0];

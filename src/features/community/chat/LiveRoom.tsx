@@ -19,13 +19,13 @@ import { type ChatRow, useChat } from './useChat';
 
 const selectEmojis = selectConfigFile('getEmojis');
 
-/** The room itself. Hosts mount it through `ChatRoom`, which loads this file on demand. */
+/** The chat room's UI. Hosts mount it through `ChatRoom`, which loads this file on demand. */
 export function LiveRoom(props: ChatRoomProps) {
   const { connected, rows, post, isSignedIn } = useChat(props);
   const emojis = useSelector(selectEmojis);
   const toast = useToast();
   const list = useRef<FlatList<ChatRow>>(null);
-  // Held here, so that a lost connection doesn't take the draft along.
+  // The draft lives here because `InputBar` unmounts while the socket is disconnected.
   const [draft, setDraft] = useState('');
   const [expanded, setExpanded] = useState(props.expanded ?? false);
   const [showEmojiToolBar, setShowEmojiToolBar] = useState(false);
@@ -42,7 +42,7 @@ export function LiveRoom(props: ChatRoomProps) {
     onPickImage: () => pickChatImage(image => post({ image })),
   }));
 
-  function say(content: Pick<ChatMessage, 'text' | 'image'>, onSent: () => void) {
+  function sendMessage(content: Pick<ChatMessage, 'text' | 'image'>, onSent: () => void) {
     if (!isSignedIn) return toast('登录后才可以发言');
     post(content);
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -59,8 +59,8 @@ export function LiveRoom(props: ChatRoomProps) {
     props.toggleHandler?.();
   }
 
-  /** Sees each touch on the messages without claiming it. */
-  function noticeTouch() {
+  /** Closes the keyboard and the panel on a touch, without becoming the responder. */
+  function dismissOnTouch() {
     if (IsAndroid && Keyboard.isVisible()) Keyboard.dismiss();
     if (showEmojiToolBar) requestAnimationFrame(closePanel);
     return false;
@@ -70,13 +70,13 @@ export function LiveRoom(props: ChatRoomProps) {
   return (
     <KeyboardAvoidingWrapper behavior="padding" style={styles.room}>
       <View style={styles.fill}>
-        <View style={styles.fill} onStartShouldSetResponderCapture={noticeTouch}>
+        <View style={styles.fill} onStartShouldSetResponderCapture={dismissOnTouch}>
           <MessageList ref={list} rows={rows} jump={props.jump} />
         </View>
         <InputBar
           text={draft}
           onTextChanged={setDraft}
-          onSend={text => say({ text }, () => setDraft(''))}
+          onSend={text => sendMessage({ text }, () => setDraft(''))}
         />
         <QuickBar
           onEmojiPress={emojis && togglePanel}
@@ -92,7 +92,7 @@ export function LiveRoom(props: ChatRoomProps) {
           emojis={emojis}
           show={showEmojiToolBar}
           columns={IsSmallPhone ? 3 : 4}
-          onEmojiPress={({ image }) => say({ image }, closePanel)}
+          onEmojiPress={({ image }) => sendMessage({ image }, closePanel)}
         />
       ) : null}
       <BottomInset />

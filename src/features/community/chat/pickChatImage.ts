@@ -1,7 +1,7 @@
 import { pickImage } from '@/ui/kit/pictures/pickImage';
 import { CommunityConstants } from '../constants';
 
-/** Hands over a small JPEG as a data URI: the whole picture travels inside the message. */
+/** Picks a JPEG as a data URI. It is kept small because it is sent inside the message. */
 export const pickChatImage = (onPicked: (image: string) => void) =>
   pickImage(
     {

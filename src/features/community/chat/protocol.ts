@@ -28,15 +28,15 @@ function readMessage(content: unknown): ChatMessage[] {
   ];
 }
 
-/** Ids arrive as numbers or as text. */
+/** Compares ids as strings, since they arrive as numbers or as strings. */
 export const isSentBy = ({ user }: ChatMessage, userId: ChatUser['_id']) =>
   userId !== undefined && String(user._id) === String(userId);
 
 const timeOf = ({ createdAt }: ChatMessage) => Date.parse(createdAt) || 0;
 
 /**
- * The messages of a "message" event, newest first. A single one of the user's own is an echo of
- * what the room already shows; a list is history, and keeps them.
+ * Parses a "message" event, newest first. A single message from the user is an echo of one that is
+ * already shown, and is dropped. An array is history, so the user's messages in it are kept.
  */
 export function readIncoming(content: unknown, userId?: number): ChatMessage[] {
   if (!Array.isArray(content)) {

@@ -11,7 +11,7 @@ test.each<[string, unknown, string[]]>([
   ['a text that is a record', from(5, { text: { a: 1 } }), []],
   ['the echo of an own message', from('12', { text: 'a' }), []],
   [
-    'a list, with own, broken and nameless records',
+    'a list, with own and broken records and one without an id',
     [
       from(12, { text: 'old', createdAt: '2024-03-14T10:00:00Z' }),
       null,

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import type { Jump } from '@/shell/navigation/routes';
 
-/** What a host can ask of its room. */
+/** The methods that a host screen calls through the room's `ref`. */
 export type ChatRoomHandle = {
-  /** Whether the host may be left: not while the emoji panel is open. */
+  /** Whether Back may leave the host screen. False while the emoji panel is open. */
   goBackConfirm(): boolean;
   /** Closes the keyboard and the emoji panel. */
   resetStatus(): void;
@@ -14,9 +14,9 @@ export type ChatRoomHandle = {
 };
 
 export type ChatRoomProps = {
-  /** Empty until the room's code has loaded. */
+  /** `current` is null until the room's code has loaded. */
   ref?: Ref<ChatRoomHandle>;
-  /** Without the prefix of the build's settings. */
+  /** The name without the CHATROOM_ROOM_PREFIX build setting. */
   roomName?: string;
   jump: Jump;
   canExpand?: boolean;

@@ -10,17 +10,17 @@ import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { GUEST_NAME, isSentBy, readIncoming } from './protocol';
 import type { ChatRoomProps } from './types';
 
-/** The key is the room's own, because a message's id may repeat or be missing. */
+/** `key` is a local counter, because a message's id may repeat or be missing. */
 export type ChatRow = { key: string; message: ChatMessage; isOwn: boolean };
 
 type Content = Pick<ChatMessage, 'text' | 'image' | 'imageDescription'>;
 
-/** Connecting waits for the transition that opens the room. */
+/** The socket opens only after the screen transition, so that it can't stall the animation. */
 const TRANSITION_MS = 300;
 const SHARED_PICTURE_DELAY_MS = 1000;
 const GUEST_NUMBERS = 10_000;
 
-/** Who speaks in this room: whoever was signed in when it opened, or a guest. */
+/** The sender of this room's messages: the user who was signed in on mount, or a guest. */
 function useIdentity() {
   const { id, nick, avatarUrl } = useSelector(selectUserInfo);
   const [identity] = useState(() => {
@@ -34,7 +34,7 @@ function useIdentity() {
   return identity;
 }
 
-/** A room's connection and its messages, newest first. Both end when the room unmounts. */
+/** A room's socket and its messages, newest first. Unmounting closes the socket. */
 export function useChat({ roomName = '', imageData, textData, imageDescription }: ChatRoomProps) {
   const { id, nick } = useSelector(selectUserInfo);
   const { userId, user } = useIdentity();

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 
-/** Room for the system's bottom bar, under the quick bar or the open emoji panel. */
+/** A spacer for the system's bottom bar, under the quick bar or the open emoji panel. */
 export function BottomInset() {
   return <View style={{ height: useBottomInset() }} />;
 }

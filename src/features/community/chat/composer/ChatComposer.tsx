@@ -9,7 +9,7 @@ import {
 import { fieldFocus } from '@/ui/kit/theme';
 
 export const MIN_COMPOSER_HEIGHT = 41;
-/** The field is this much higher than its `composerHeight`. */
+/** The input is this much taller than its `composerHeight`. */
 export const COMPOSER_SLACK = 3;
 const MAX_LENGTH = 500;
 
@@ -21,16 +21,16 @@ type Props = {
   composerHeight?: number;
   multiline?: boolean;
   textInputStyle?: StyleProp<TextStyle>;
-  /** These override everything else. */
+  /** Spread last, so they override the other props. */
   textInputProps?: TextInputProps;
   textInputAutoFocus?: boolean;
   keyboardAppearance?: TextInputProps['keyboardAppearance'];
   onTextChanged?: (text: string) => void;
-  /** Called when the text's size differs from the last one reported. */
+  /** Called only when the content size has changed. */
   onInputSizeChanged?: (size: Size) => void;
 };
 
-/** The field in which a chat message is typed. */
+/** The chat's text input. */
 export function ChatComposer(props: Props) {
   const { text = '', placeholder, composerHeight = MIN_COMPOSER_HEIGHT, multiline = true } = props;
   const lastSize = useRef<Size>(undefined);

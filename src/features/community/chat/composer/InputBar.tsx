@@ -7,11 +7,11 @@ import { ChatComposer, COMPOSER_SLACK, MIN_COMPOSER_HEIGHT } from './ChatCompose
 type Props = {
   text: string;
   onTextChanged: (text: string) => void;
-  /** Gets the trimmed text, never an empty one. */
+  /** Called with the trimmed text, which is never empty. */
   onSend: (text: string) => void;
 };
 
-/** Four lines. */
+/** The height of four lines of text. */
 const MAX_COMPOSER_HEIGHT = 95;
 
 /** The composer, which grows with its text, and the send button. */

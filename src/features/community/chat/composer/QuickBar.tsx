@@ -4,7 +4,7 @@ import { emojiQuickBtn, expandQuickBtn, shrinkQuickBtn } from '@/ui/icons/chat';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
 
-/** A button without a handler is left out. */
+/** A button is rendered only if its handler is given. */
 type Props = { onEmojiPress?: () => void; expanded: boolean; onExpandPress?: () => void };
 
 /** The row of icon buttons under the composer. */

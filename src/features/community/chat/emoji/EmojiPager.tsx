@@ -10,7 +10,7 @@ type Props = {
   index: number;
   columns: number;
   cellHeight: number;
-  /** Gets the key of the page that a swipe has brought into view. */
+  /** Called with the key of the page that a swipe has brought into view. */
   onPageChange: (key: string) => void;
   onEmojiPress?: (emoji: Emoji) => void;
 };
@@ -18,7 +18,7 @@ type Props = {
 const EDGE = 2;
 const CELL_PADDING = 10;
 
-/** Pages of emojis side by side. */
+/** A horizontal pager of emoji grids. */
 export function EmojiPager({ pages, index, columns, cellHeight, ...props }: Props) {
   const scroller = useRef<ScrollView>(null);
   const inView = useRef(0);
@@ -35,7 +35,7 @@ export function EmojiPager({ pages, index, columns, cellHeight, ...props }: Prop
     props.onPageChange(pages[nearest].key);
   }
 
-  // Rounded down: a fraction too much would wrap the last cell of a row.
+  // The width is rounded down, because an extra fraction would wrap the last cell of a row.
   const cell = { width: Math.floor((width - 2 * EDGE) / columns), height: cellHeight };
   const picture = { width: cell.width - CELL_PADDING, height: cellHeight - CELL_PADDING };
   return (

@@ -19,7 +19,7 @@ type Props = {
 };
 
 const SLIDE_MS = 300;
-/** The dots and the category bar together. */
+/** The combined height of the page dots and the category bar. */
 const BARS_HEIGHT = 100;
 
 /** The panel of picture emojis that slides open under the chat. */

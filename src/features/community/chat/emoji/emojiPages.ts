@@ -9,7 +9,7 @@ export const categoriesOf = (set: EmojiSet): Emoji[][] =>
     .map(emojis => (Array.isArray(emojis) ? emojis.filter(emoji => emoji?.image) : []))
     .filter(emojis => emojis.length > 0);
 
-/** The pages of all categories in a row. Each category starts on a new page. */
+/** The pages of all categories as one flat list. Each category starts on a new page. */
 export const pagesOf = (categories: Emoji[][], perPage: number): EmojiPage[] =>
   categories.flatMap((emojis, category) =>
     Array.from({ length: Math.ceil(emojis.length / perPage) }, (_, page) => ({

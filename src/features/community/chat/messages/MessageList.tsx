@@ -7,8 +7,8 @@ import { MessageRow } from './MessageRow';
 
 type Props = { ref?: Ref<FlatList<ChatRow>>; rows: ChatRow[]; jump: Jump };
 
-/** New messages don't move what the user has scrolled back to. Browsers do this by themselves. */
-const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
+/** Keeps the scroll position when a message arrives. Browsers have scroll anchoring built in. */
+const scrollAnchoring = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 /** The room's messages with the newest at the bottom. Only those near the window are mounted. */
 export const MessageList = memo(function MessageList({ ref, rows, jump }: Props) {
@@ -34,7 +34,7 @@ export const MessageList = memo(function MessageList({ ref, rows, jump }: Props)
       data={rows}
       renderItem={renderRow}
       windowSize={5}
-      maintainVisibleContentPosition={keepPlace}
+      maintainVisibleContentPosition={scrollAnchoring}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}

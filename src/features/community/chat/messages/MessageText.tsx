@@ -5,10 +5,10 @@ import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 import { splitAtLinks } from './splitAtLinks';
 
-/** How much of the message heads the question whether to copy it, in half-width characters. */
+/** The length of the excerpt that titles the copy dialog, in half-width characters. */
 const EXCERPT_WIDTH = 48;
 
-/** A speech bubble. Links are only marked, never opened; a long press offers to copy the text. */
+/** A speech bubble. Links are only styled, never opened; a long press offers to copy the text. */
 export function MessageText({ text, isOwn }: { text: string; isOwn: boolean }) {
   const copy = useCopy();
 

@@ -8,7 +8,7 @@ import { profileIdOf } from '../protocol';
 
 const SIZE = 38;
 
-/** The sender's picture, or the name's first character. It opens the profile, if there is one. */
+/** The sender's avatar or initial. A press opens the profile, if the sender has one. */
 export function SenderAvatar({ user, jump }: { user: ChatUser; jump: Jump }) {
   const userId = profileIdOf(user);
   const [initial] = user.name;

@@ -6,7 +6,7 @@ import { colors, space } from '@/ui/kit/theme';
 
 type Props = { user?: UserSummaryDto; size: number; nickStyle: TextStyle };
 
-/** The round avatar and the shortened nick of whoever wrote a post or a comment. */
+/** The round avatar and the shortened nick of a post's or a comment's author. */
 export function Author({ user, size, nickStyle }: Props) {
   return (
     <View style={styles.row}>

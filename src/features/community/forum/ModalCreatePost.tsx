@@ -9,7 +9,7 @@ import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, radius, space, text, touchSlop } from '@/ui/kit/theme';
 
-/** Invites users to send in articles by e-mail. It covers whatever it is placed in. */
+/** Invites users to send in articles by e-mail. It fills its parent view. */
 export function ModalCreatePost({ onClosePress }: { onClosePress?: () => void }) {
   const copy = useCopy();
   const address = buildSettings.SUBMISSION_ADDRESS;

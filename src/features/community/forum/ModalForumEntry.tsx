@@ -26,7 +26,7 @@ const others = { key: 'others', title: '闲谈', icon: othersSection };
 
 type Props = { subType?: string; jump: Jump; style?: StyleProp<ViewStyle> };
 
-/** The way into the forum's four sections. The host's bar stays in sight above it. */
+/** The picker of the forum's four sections. The host's nav bar stays visible above it. */
 export function ModalForumEntry({ subType, jump, style }: Props) {
   const sections = useSelector(selectForumSections);
   const close = useCloseDialog();

@@ -5,7 +5,7 @@ import { colors, radius, space, text, touchSlop } from '@/ui/kit/theme';
 
 type Props = { name: string; isFilled?: boolean; onRemove?: () => void };
 
-/** A tag's name in a rounded frame, with a cross where it can be removed. */
+/** A tag's name in a rounded frame, with a remove button if `onRemove` is given. */
 export const TagChip = ({ name, isFilled, onRemove }: Props) => (
   <View style={[styles.chip, isFilled && styles.filled]}>
     <Text style={[styles.name, onRemove && styles.chosen, isFilled && styles.onFilled]}>

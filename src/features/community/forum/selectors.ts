@@ -2,7 +2,7 @@ import { UserPermissions } from '@/foundation/codes/account';
 import { UserInfoUtils } from '@/foundation/helpers';
 import { type RootState, selectAppConfig, selectUserInfo } from '@/service/selectors';
 
-/** The sections of the base configuration by name. Absent until that has loaded. */
+/** The forum's sections by name. `undefined` until the app config has loaded. */
 export const selectForumSections = (state: RootState) =>
   selectAppConfig(state)?.uiLayout?.communityForumSections;
 

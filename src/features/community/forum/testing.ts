@@ -22,10 +22,10 @@ export const asAdministrator = signedIn({
   authorities: [{ authority: UserPermissions.ForumAdministration }],
 });
 
-export type ForumCall = { path: string; query: Record<string, string>; body?: unknown };
+type ForumCall = { path: string; query: Record<string, string>; body?: unknown };
 
-/** Plays the community service, and records what it was asked. Paths begin after "/forum". */
-export function playForum(answer: (call: ForumCall) => ReturnType<Services>) {
+/** Fakes the community service and records its requests. Paths begin after "/forum". */
+export function playForum(respond: (call: ForumCall) => ReturnType<Services>) {
   const calls: ForumCall[] = [];
   const services: Services = (url, options) => {
     if (url.includes('/oauth/token')) return { body: { access_token: 'service', expires_in: 900 } };
@@ -35,7 +35,7 @@ export function playForum(answer: (call: ForumCall) => ReturnType<Services>) {
     const body = typeof options.body === 'string' ? JSON.parse(options.body) : undefined;
     const call = { path, query: Object.fromEntries(new URLSearchParams(query)), body };
     calls.push(call);
-    return answer(call);
+    return respond(call);
   };
   return { calls, services };
 }

@@ -16,26 +16,31 @@ type SendPage<Row> = <Fields extends object, Reply>(
 
 /**
  * The `fetchData` of a list that the community service pages by token. `requestPage` gets no token
- * for the first page. Only the latest load counts, so a late page can't put an old token back.
+ * for the first page. Only the latest request counts: a late response can't restore an old token.
  */
 export function useTokenPages<Row>(
   requestPage: (send: SendPage<Row>, loadMoreToken: string | undefined) => void,
 ): FetchPage<Row> {
   const store = useStore<RootState>();
   const token = useRef<string>(undefined);
-  const stopWaiting = useRef<() => void>(undefined);
-  useEffect(() => () => stopWaiting.current?.(), []);
+  const cancelRequest = useRef<() => void>(undefined);
+  useEffect(() => () => cancelRequest.current?.(), []);
 
-  return useStableCallback<Parameters<FetchPage<Row>>, void>((pageNo, refreshing, answer) => {
-    stopWaiting.current?.();
+  return useStableCallback<Parameters<FetchPage<Row>>, void>((pageNo, refreshing, onPage) => {
+    cancelRequest.current?.();
     const send: SendPage<Row> = (request, fields, pageOf) => {
       type Reply = Parameters<typeof pageOf>[0];
-      stopWaiting.current = sendInTurn<Reply>(store, request, { ...fields, refreshing }, result => {
-        if (!result.ok) return answer();
-        const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
-        token.current = loadMoreToken;
-        answer(items, { allLoaded: !loadMoreToken });
-      });
+      cancelRequest.current = sendInTurn<Reply>(
+        store,
+        request,
+        { ...fields, refreshing },
+        result => {
+          if (!result.ok) return onPage();
+          const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
+          token.current = loadMoreToken;
+          onPage(items, { allLoaded: !loadMoreToken });
+        },
+      );
     };
     requestPage(send, pageNo === 1 ? undefined : token.current);
   });

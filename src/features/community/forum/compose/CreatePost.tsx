@@ -25,7 +25,7 @@ import { TagRow } from './TagRow';
 import { useInsertImage } from './useInsertImage';
 import { WordCount } from './WordCount';
 
-/** Writes a forum post: a title, a body with pictures, and tags. */
+/** The editor screen for a forum post: a title, a body with pictures, and tags. */
 export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const { jump, navigator, successCallback } = props;
   const toast = useToast();
@@ -65,7 +65,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   });
   const leave = useSingleRun(async () => {
     const isEmpty = (await readDraft()).every(text => text === '');
-    if (isEmpty || (!navigator.isGone() && (await confirmGivingUp()))) navigator.pop();
+    if (isEmpty || (!navigator.isGone() && (await confirmDiscard()))) navigator.pop();
   });
   useNavigatorEvent(navigator, event => handleAndroidBack(event, leave));
   const pickTags = useStableCallback(() => {
@@ -112,7 +112,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   );
 }
 
-async function confirmGivingUp(): Promise<boolean> {
+async function confirmDiscard(): Promise<boolean> {
   const choice = await ask('您的大作还未提交，真的要退出吗？', undefined, [
     { text: '放弃投稿', style: 'destructive' },
     { text: '接着写' },

@@ -6,7 +6,7 @@ import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { colors } from '@/ui/kit/theme';
 
 type Props = {
-  /** Pictures go where the caret is, so the body must have the focus. */
+  /** Pictures are inserted at the caret, so the body must have the focus. */
   canInsertImage: boolean;
   onHideKeyboard: () => void;
   onAddTags: () => void;

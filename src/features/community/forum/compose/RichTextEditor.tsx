@@ -4,10 +4,10 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { type BodySummary, type EditorCommand, type EditorMessage, editorPage } from './editorPage';
 
 export type RichTextEditorHandle = {
-  /** Both give "" before the page is ready, and `undefined` if it no longer answers. */
+  /** Both getters resolve with "" before the page is ready, and `undefined` on a timeout. */
   getTitleText(): Promise<string | undefined>;
   getContentHtml(): Promise<string | undefined>;
-  /** Keeps the caret's place for the next `insertImage`. */
+  /** Saves the caret's position for the next `insertImage`. */
   prepareInsert(): void;
   insertImage(image: { src: string }): void;
   blur(): void;
@@ -20,15 +20,15 @@ type Props = {
 };
 
 const source = { html: editorPage };
-/** The system may end a web view's process, and the user must still be able to leave. */
-const ANSWER_MS = 10_000;
+/** The OS may kill a web view's process. Reads time out so that the user can still leave. */
+const READ_TIMEOUT_MS = 10_000;
 
 /** The post editor's page in a web view, and the bridge to it. */
 export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: Props) {
   const page = useRef<WebPageHandle>(null);
   const isReady = useRef(false);
   const lastId = useRef(0);
-  const waiting = useRef(new Map<number, (text?: string) => void>()).current;
+  const pendingReads = useRef(new Map<number, (text?: string) => void>()).current;
 
   useImperativeHandle(ref, () => {
     const send = (command: EditorCommand) => page.current?.postMessage(JSON.stringify(command));
@@ -36,13 +36,13 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
       new Promise<string | undefined>(resolve => {
         if (!isReady.current) return resolve('');
         const id = ++lastId.current;
-        const answer = (text?: string) => {
+        const finish = (text?: string) => {
           clearTimeout(timer);
-          waiting.delete(id);
+          pendingReads.delete(id);
           resolve(text);
         };
-        const timer = setTimeout(answer, ANSWER_MS);
-        waiting.set(id, answer);
+        const timer = setTimeout(finish, READ_TIMEOUT_MS);
+        pendingReads.set(id, finish);
         send({ type, id });
       });
     return {
@@ -52,14 +52,14 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
       insertImage: ({ src }) => send({ type: 'insertImage', src }),
       blur: () => send({ type: 'blur' }),
     };
-  }, [waiting]);
+  }, [pendingReads]);
 
   const onMessage = useStableCallback((json: string) => {
     const message: EditorMessage = JSON.parse(json);
     if (message.type === 'ready') isReady.current = true;
     else if (message.type === 'focus') onContentFocusChange(message.isInBody);
     else if (message.type === 'change') onContentChange(message);
-    else waiting.get(message.id)?.(message.text);
+    else pendingReads.get(message.id)?.(message.text);
   });
 
   return <WebPage ref={page} isEditor label="帖子编辑器" source={source} onMessage={onMessage} />;

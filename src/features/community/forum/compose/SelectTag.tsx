@@ -15,7 +15,7 @@ const MAX_TAGS = 5;
 
 const tagOf = (id: number) => ForumTagTable.find(tag => tag.id === id);
 
-/** Chooses the tags of a new post. Each change is reported at once, so there is nothing to confirm. */
+/** Selects a new post's tags. `callback` runs on each change, so there is no confirm button. */
 export function SelectTag({ selectedTags, callback }: ScreenProps<'Community.SelectTag'>) {
   const toast = useToast();
   const isAdmin = useSelector(selectIsForumAdmin);

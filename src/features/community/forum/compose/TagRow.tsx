@@ -6,7 +6,7 @@ import { TagChip } from '../TagChip';
 
 type Props = { tags: TagSelection; onChange: (tags: TagSelection) => void };
 
-/** The tags of the post that is being written. A "#" keeps the place while none shows. */
+/** The tags of the post that is being written. A "#" chip is the placeholder for none. */
 export const TagRow = memo(function TagRow({ tags, onChange }: Props) {
   const chips = tags.flatMap(tag =>
     tag?.name ? (

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, radius, text } from '@/ui/kit/theme';
 import { CommunityConstants } from '../../constants';
 
-/** Says how many characters the body may still take. It floats over the editor's corner. */
+/** Shows how many characters are left for the body. It floats over the editor's corner. */
 export function WordCount({ contentLength }: { contentLength: number }) {
   const left = CommunityConstants.POST_BODY_LENGTH_MAX - contentLength;
   return (

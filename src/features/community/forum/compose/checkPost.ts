@@ -7,7 +7,7 @@ const {
   POST_BODY_LENGTH_MAX: BODY_MAX,
 } = CommunityConstants;
 
-/** Why a post can't be published yet, in the user's words. */
+/** Validates a post. Returns the message to toast, or `undefined` if the post is valid. */
 export function checkPost(title: string, html: string, bodyLength: number): string | undefined {
   if (!title) return '标题不能为空';
   if (title.length > TITLE_MAX) return `标题长度不得超过${TITLE_MAX}个字`;
@@ -18,6 +18,6 @@ export function checkPost(title: string, html: string, bodyLength: number): stri
   return undefined;
 }
 
-/** The service takes the ids as texts. */
+/** The service expects the ids as strings. */
 export const tagIdsOf = (tags: TagSelection) =>
   tags.flatMap(tag => (tag?.id ? String(tag.id) : []));

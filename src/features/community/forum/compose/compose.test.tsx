@@ -6,7 +6,7 @@ import { asAdministrator, playForum, press } from '../testing';
 import { checkPost } from './checkPost';
 import type { EditorMessage } from './editorPage';
 
-/** Stands for an editor page that holds a title, five characters and five pictures. */
+/** A fake editor page that holds a title, five characters and five pictures. */
 function MockPage({ ref, onMessage }: WebPageProps) {
   const post = useCallback(
     (message: EditorMessage) => onMessage?.(JSON.stringify(message)),
@@ -16,7 +16,8 @@ function MockPage({ ref, onMessage }: WebPageProps) {
     goBack: () => {},
     postMessage(json) {
       const { type, id } = JSON.parse(json);
-      if (id) post({ type: 'answer', id, text: type === 'getTitleText' ? '标题' : '<p>正文</p>' });
+      if (id)
+        post({ type: 'response', id, text: type === 'getTitleText' ? '标题' : '<p>正文</p>' });
     },
   }));
   useEffect(() => {
@@ -36,7 +37,7 @@ test.each([
   ['题', '文', 3001, '正文内容需在5到3000个字之间'],
   ['题'.repeat(40), '文', 5, undefined],
   ['题', '文', 3000, undefined],
-])('checks a post in order (%#)', (title, html, length, problem) => {
+])('validates a post and reports the first problem (%#)', (title, html, length, problem) => {
   expect(checkPost(title, html, length)).toBe(problem);
 });
 
@@ -87,7 +88,7 @@ test.each([
   if (user === asAdministrator) await press('取消');
 });
 
-test('the picker reports each change, and an empty preset takes one of its five places', async () => {
+test('the picker reports each change, and an empty preset takes one of its five slots', async () => {
   const callback = jest.fn();
   await openScreen('Community.SelectTag', { selectedTags: [undefined, { id: '39' }], callback });
   expect(screen.getAllByRole('checkbox')).toHaveLength(36);

@@ -7,7 +7,7 @@ export type EditorMessage =
   | { type: 'ready' }
   | { type: 'focus'; isInBody: boolean }
   | ({ type: 'change' } & BodySummary)
-  | { type: 'answer'; id: number; text: string };
+  | { type: 'response'; id: number; text: string };
 
 export type EditorCommand =
   | { type: 'getTitleText' | 'getContentHtml'; id: number }
@@ -34,7 +34,7 @@ const style = `
   #body img { display: block; max-width: 100%; margin: 8px 0; border-radius: 3px; }
 `;
 
-// Source text, because the phones' engine keeps no text of its functions.
+// The script is a string because Hermes doesn't keep function source for `toString()`.
 const script = String.raw`
   const title = document.getElementById('title');
   const body = document.getElementById('body');
@@ -55,7 +55,7 @@ const script = String.raw`
     post({ type: 'change', length: body.textContent.length, pictureCount: pictures.length });
   }
 
-  function keepCaret() {
+  function saveCaret() {
     const range = getSelection().rangeCount ? getSelection().getRangeAt(0) : undefined;
     if (range && body.contains(range.commonAncestorContainer)) caret = range.cloneRange();
   }
@@ -73,7 +73,7 @@ const script = String.raw`
     const picture = Object.assign(new Image(), { src });
     range.deleteContents();
     range.insertNode(picture);
-    // The caret needs a line to stand on below the picture.
+    // The caret needs an empty line below the picture.
     const next = picture.nextSibling;
     if (!next || !next.textContent) picture.after(document.createElement('br'));
     range.setStartAfter(picture);
@@ -85,9 +85,9 @@ const script = String.raw`
   }
 
   const commands = {
-    getTitleText: ({ id }) => post({ type: 'answer', id, text: title.value }),
-    getContentHtml: ({ id }) => post({ type: 'answer', id, text: isEmpty() ? '' : body.innerHTML }),
-    prepareInsert: keepCaret,
+    getTitleText: ({ id }) => post({ type: 'response', id, text: title.value }),
+    getContentHtml: ({ id }) => post({ type: 'response', id, text: isEmpty() ? '' : body.innerHTML }),
+    prepareInsert: saveCaret,
     insertImage: ({ src }) => insertImage(src),
     blur() {
       title.blur();
@@ -97,14 +97,14 @@ const script = String.raw`
     },
   };
 
-  // Capturing, because Android sends the event to the document and it doesn't bubble.
+  // Listen in the capture phase: Android dispatches the event on the document, without bubbling.
   addEventListener('message', event => {
     if (event.source && event.source !== parent) return;
     const command = JSON.parse(event.data);
     commands[command.type](command);
   }, true);
 
-  // Only plain text comes in from outside, with its line breaks as <br>.
+  // A paste is reduced to plain text, with its line breaks as <br>.
   body.addEventListener('paste', event => {
     event.preventDefault();
     const holder = document.createElement('div');
@@ -115,9 +115,9 @@ const script = String.raw`
   for (const type of ['dragover', 'drop']) addEventListener(type, event => event.preventDefault());
 
   body.addEventListener('input', reportChange);
-  document.addEventListener('selectionchange', keepCaret);
+  document.addEventListener('selectionchange', saveCaret);
   body.addEventListener('focus', () => post({ type: 'focus', isInBody: true }));
-  // A press on the app's toolbar takes the focus from the whole page: the caret stays in the body.
+  // A press on the app's toolbar blurs the whole page. The body then still counts as focused.
   body.addEventListener('blur', () => document.hasFocus() && post({ type: 'focus', isInBody: false }));
   title.addEventListener('focus', () => post({ type: 'focus', isInBody: false }));
   title.addEventListener('keydown', event => {

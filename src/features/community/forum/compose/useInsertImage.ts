@@ -7,7 +7,7 @@ import { CommunityConstants as Limits } from '../../constants';
 import { selectIsForumAdmin } from '../selectors';
 import type { RichTextEditorHandle } from './RichTextEditor';
 
-/** Returns the toolbar's picture action: pick a photo and put it where the caret is. */
+/** Returns the toolbar's picture action: pick a photo and insert it at the caret. */
 export function useInsertImage(
   editor: RefObject<RichTextEditorHandle | null>,
   pictureCount: number,

@@ -14,13 +14,13 @@ import { formatForumTime } from '../forumTime';
 
 const CARD_HEIGHT = IsSmallPhone ? 100 : 112;
 const GAP = 10;
-/** The pitch of a digest row, margins included. */
+/** The height of a digest row, margins included. */
 export const POST_ITEM_HEIGHT = CARD_HEIGHT + GAP;
-/** A pinned row is so much taller, except in the digest form. */
+/** The extra height of a pinned row. Digest rows don't get it. */
 export const PIN_TO_TOP_HEIGHT = 15;
 
 const PINNED = 1;
-/** In display units, of which a Chinese character takes two. */
+/** A line's length in half-width characters; a Chinese character counts as two. */
 const LINE_WIDTH = 32;
 
 export const IsPinnedToTop = (post: ForumPostDto) => post.statuses?.includes(PINNED) ?? false;
@@ -28,7 +28,7 @@ export const IsPinnedToTop = (post: ForumPostDto) => post.statuses?.includes(PIN
 type Props = {
   post: ForumPostDto;
   jump: Jump;
-  /** The editors' choice: a thumbnail in place of the excerpt and the time. */
+  /** Renders the editors' choice layout: a thumbnail in place of the excerpt and the time. */
   isDigestPost?: boolean;
   style?: StyleProp<ViewStyle>;
 };

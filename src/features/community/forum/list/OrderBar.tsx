@@ -47,7 +47,7 @@ const items = [
 
 type Props = { order: ForumPostOrder; onChange: (order: ForumPostOrder) => void };
 
-/** Floats over the top of a section's list. */
+/** The sort-order switch, which floats over the top of a section's list. */
 export const OrderBar = ({ order, onChange }: Props) => (
   <View style={styles.bar}>
     <TabStyleMenu

@@ -21,7 +21,7 @@ type Props = Pick<
   ComponentProps<typeof ExListView<ForumPostDto>>,
   'ref' | 'renderHeader' | 'getItemLayout' | 'contentContainerStyle'
 > & {
-  /** Another query starts the list anew. */
+  /** A changed query reloads the list from page 1. */
   query: Query;
   jump: Jump;
   isDigest?: boolean;

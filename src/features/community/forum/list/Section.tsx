@@ -17,7 +17,7 @@ const createButton: NavBarButton = {
   disableIconTint: true,
 };
 
-/** On iOS the list reloads once the editor has slid away. */
+/** After a new post the list reloads only when the editor's pop transition has ended. */
 const POP_MS = 600;
 
 /** The posts of one sport, or with `excludingIds` those that belong to none. */

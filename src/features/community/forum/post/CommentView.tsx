@@ -36,7 +36,7 @@ export const CommentView = memo(function CommentView({ comment, ...on }: Props) 
         <Text style={styles.time}>{formatForumTime(createdTime) || createdTime}</Text>
       </View>
       {onCommentPress ? (
-        // Not a button, since a picture in it is one.
+        // The role isn't "button": pictures inside are buttons, and buttons can't be nested.
         <Touchable role="group" onPress={() => onCommentPress(uniqueId)}>
           {content}
         </Touchable>

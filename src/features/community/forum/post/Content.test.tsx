@@ -10,7 +10,7 @@ test.each([
   ['a picture', [{ imageRef: small }, { text: '看' }], reply, /^回复 老王看$/],
   ['a text with a picture, once', [{ text: '好', imageRef: small }], reply, /^回复 老王：好$/],
   ['nothing without a nick', [{ text: '好' }], { parentUserId: 7 }, /^好$/],
-])('whom a reply answers stands before %s', (_name, body, parent, shown) => {
+])('the reply prefix precedes %s', (_name, body, parent, shown) => {
   render(<Content body={body} {...parent} />);
   expect(screen.root).toHaveTextContent(shown);
 });
@@ -19,12 +19,12 @@ test.each([
   ['stretched to the column', small, 'stretch', { width: 300, height: 150 }],
   ['at its own size', small, 'flex-start', { width: 200, height: 100 }],
   [
-    'in full where no press leads there',
+    'in high resolution if it has no press handler',
     { ...small, highResolution: large },
     'center',
     { width: 300, height: 75 },
   ],
-] as const)('a picture is drawn %s', (_name, imageRef, align, size) => {
+] as const)('a picture is rendered %s', (_name, imageRef, align, size) => {
   render(<Content body={[{ imageRef }]} imageAlign={align} imageWidthMax={300} />);
   expect(screen.getByLabelText('查看图片')).toHaveStyle(size);
 });

@@ -11,13 +11,13 @@ import { width } from '@/foundation/constants';
 import type { ForumContentItem } from '@/foundation/records';
 import type { LightBoxPicture } from '@/shell/modals/useLightBox';
 import { colors, fonts } from '@/ui/kit/theme';
-import { ContentPicture, type ImageAlign, isDrawable } from './ContentPicture';
+import { ContentPicture, type ImageAlign, isRenderable } from './ContentPicture';
 
 type Props = {
   body?: readonly ForumContentItem[];
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** With both of these the content begins with whom it answers. */
+  /** When both are set, the content starts with the prefix "回复 <nick>". */
   parentUserId?: number;
   simplifiedParentNick?: string;
   imageAlign?: ImageAlign;
@@ -25,7 +25,7 @@ type Props = {
   onImagePress?: (picture: LightBoxPicture) => void;
 };
 
-/** The paragraphs and pictures of a post or a comment. Texts are never read as markup. */
+/** The paragraphs and pictures of a post or a comment. Text is never parsed as markup. */
 export const Content = memo(function Content(props: Props) {
   const { body = [], imageAlign = 'flex-start', imageWidthMax = width - 60 } = props;
   const paragraph = [styles.paragraph, props.textStyle];
@@ -49,7 +49,7 @@ export const Content = memo(function Content(props: Props) {
                 {prefix ? `：${text}` : text}
               </Text>
             ) : null}
-            {isDrawable(imageRef) ? (
+            {isRenderable(imageRef) ? (
               <>
                 {prefix && !text ? <Text style={paragraph}>{prefix}</Text> : null}
                 <ContentPicture

@@ -9,8 +9,8 @@ export type ImageAlign = 'stretch' | 'center' | 'flex-end' | 'flex-start';
 
 type Picture = ForumImageRef & { url: string; width: number; height: number };
 
-/** Without a size no room could be kept for a picture while it loads. */
-export const isDrawable = (picture?: ForumImageRef): picture is Picture =>
+/** A picture needs a size, so that the layout can reserve its space while it loads. */
+export const isRenderable = (picture?: ForumImageRef): picture is Picture =>
   Boolean(picture?.url && picture.width && picture.height);
 
 type Props = {
@@ -20,10 +20,10 @@ type Props = {
   onPress?: (picture: LightBoxPicture) => void;
 };
 
-/** The inline version if a press leads to the full-size one, else the full-size one itself. */
+/** Shows the small version if `onPress` can open the full-size one, else the full-size one. */
 export function ContentPicture({ picture, align, widthMax, onPress }: Props) {
   const { highResolution } = picture;
-  const shown = !onPress && isDrawable(highResolution) ? highResolution : picture;
+  const shown = !onPress && isRenderable(highResolution) ? highResolution : picture;
   const full = highResolution?.url ? highResolution : picture;
   const isStillOfAnimation = onPress && !picture.isMultiFrame && highResolution?.isMultiFrame;
 

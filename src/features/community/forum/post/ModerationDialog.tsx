@@ -18,7 +18,7 @@ import { confirmModeration, MODERATED_TEXT } from './confirm';
 
 export const MODERATION_DIALOG = 'admin-menu-post-control';
 
-/** An administrator moves a post between sections, pins it or hides it. */
+/** Lets an administrator move a post between sections, pin it or hide it. */
 export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
   const toast = useToast();
   const sections = useSelector(selectForumSections);
@@ -27,10 +27,10 @@ export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
   const tags = useSubmit(adminPostTagsUpdate, handlers);
   const pin = useSubmit(adminPostPinToTop, handlers);
   const hide = useSubmit(adminPostHide, handlers);
-  const askFirst = useSingleRun(async (act: () => void) => (await confirmModeration()) && act());
+  const confirmThen = useSingleRun(async (act: () => void) => (await confirmModeration()) && act());
 
   const changeTag = (change: 'addTagIds' | 'removeTagIds', sectionName: string) => () =>
-    askFirst(() => {
+    confirmThen(() => {
       const id = sections?.[sectionName]?.tag?.id;
       if (id) return tags.send({ uniqueId, [change]: [id] });
       toast(`Cannot find tag id for ${sectionName}`);
@@ -38,7 +38,8 @@ export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
     });
   const add = (sectionName: string) => changeTag('addTagIds', sectionName);
   const remove = (sectionName: string) => changeTag('removeTagIds', sectionName);
-  const setPinned = (pinToTop: boolean) => () => askFirst(() => pin.send({ uniqueId, pinToTop }));
+  const setPinned = (pinToTop: boolean) => () =>
+    confirmThen(() => pin.send({ uniqueId, pinToTop }));
 
   const rows: (ButtonProps & { label: string })[][] = [
     [
@@ -60,7 +61,7 @@ export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
     [
       {
         label: '删除帖子',
-        onPress: () => askFirst(() => hide.send({ uniqueId })),
+        onPress: () => confirmThen(() => hide.send({ uniqueId })),
         style: styles.red,
       },
     ],

@@ -21,8 +21,8 @@ const aPost = (loadMoreToken?: string): ForumPostDto => ({
   },
 });
 
-async function openPost(answer: Parameters<typeof playForum>[0], user = signedIn()) {
-  const { calls, services } = playForum(answer);
+async function openPost(respond: Parameters<typeof playForum>[0], user = signedIn()) {
+  const { calls, services } = playForum(respond);
   await openScreen('Community.Post', { post: { uniqueId: 'p' } }, services, [
     withSections,
     ...user,
@@ -55,30 +55,30 @@ test('pages past deleted comments, and ends at a page without items', async () =
   expect(calls.map(({ query }) => query.loadMoreToken)).toEqual([undefined, 't1', 't2', 't3']);
 });
 
-test('comments that come after a refresh are dropped with their token', async () => {
-  let answerLate = () => {};
+test('a page of comments that arrives after a refresh is dropped, and so is its token', async () => {
+  let respondLate = () => {};
   const late = { body: { items: [comment('L')], loadMoreToken: 'old' } };
   const calls = await openPost(({ path }) =>
     path.endsWith('comments')
       ? new Promise(resolve => {
-          answerLate = () => resolve(late);
+          respondLate = () => resolve(late);
         })
       : { body: aPost('fresh') },
   );
   await reachEnd();
   await act(async () => list()?.refreshControl.props.onRefresh());
   await settle();
-  answerLate();
+  respondLate();
   await settle();
   expect(screen.queryByText('评论L')).toBeNull();
   await reachEnd();
   await settle();
   expect(calls.at(-1)?.query.loadMoreToken).toBe('fresh');
-  answerLate();
+  respondLate();
   await settle();
 });
 
-test('a draft stays with its target and through a failure, and the target ends with the reply', async () => {
+test('a draft survives a failure but not a change of target, and sending clears the target', async () => {
   let status = 400;
   const calls = await openPost(({ body }) => (body ? { status, body: {} } : { body: aPost() }));
   const sent = () => calls.flatMap(({ body }) => body ?? []);
@@ -153,13 +153,13 @@ describe('a reply whose response is lost', () => {
   });
 });
 
-test('an administrator is asked first, and a section without a tag sends nothing', async () => {
+test('moderation needs a confirmation, and a section without a tag sends nothing', async () => {
   const calls = await openPost(() => ({ body: aPost() }), asAdministrator);
-  const moderate = async (action: string, answer: string) => {
+  const moderate = async (action: string, choice: string) => {
     await press('管理');
     await settle(500);
     await press(action);
-    await press(answer);
+    await press(choice);
   };
   await moderate('删除帖子', '取消');
   await press('+足球');
@@ -172,7 +172,7 @@ test('an administrator is asked first, and a section without a tag sends nothing
   ]);
 });
 
-test('a post without an id asks for nothing', async () => {
+test('a post without an id sends no request', async () => {
   const { calls, services } = playForum(() => undefined);
   await openScreen('Community.Post', { post: {} }, services);
   expect(calls).toEqual([]);

@@ -34,8 +34,8 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
   const moderateComment = useCommentModeration(uniqueId);
   usePostButtons(navigator, isAdmin);
 
-  const notePostHeight = useStableCallback((event: LayoutChangeEvent) => {
-    // A row that the list has set aside reports no height.
+  const savePostHeight = useStableCallback((event: LayoutChangeEvent) => {
+    // A row that the list has virtualised away reports a height of 0.
     postHeight.current = event.nativeEvent.layout.height || postHeight.current;
   });
   const openProfile = useStableCallback((userId?: number) => {
@@ -59,7 +59,7 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
         <PostView
           post={detail?.body}
           extra={partialPostInfo}
-          onViewLayout={notePostHeight}
+          onViewLayout={savePostHeight}
           onImagePress={showPicture}
           onUserAvatarPress={openProfile}
         />
@@ -76,7 +76,7 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
       detail,
       partialPostInfo,
       isAdmin,
-      notePostHeight,
+      savePostHeight,
       showPicture,
       openProfile,
       moderateComment,

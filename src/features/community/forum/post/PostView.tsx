@@ -25,7 +25,7 @@ type Props = {
   onUserAvatarPress?: (userId?: number) => void;
 };
 
-/** The heading of the comments, with which the view ends. */
+/** The height of the comments' heading, which is the last part of the view. */
 export const COMMENT_HEADER_HEIGHT = 56;
 
 /** A post from its title down to the heading of its comments. */

@@ -33,7 +33,7 @@ type Props = {
 
 type Target = { uniqueId?: string; writer?: UserSummaryDto };
 
-/** Holds the draft and sends it, so that typing doesn't render the list above. */
+/** The reply bar. It owns the draft, so that typing doesn't re-render the list above. */
 export function ReplyFooter({ ref, postId, comments, commentNum, onCountPress, onReplied }: Props) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
@@ -79,7 +79,7 @@ export function ReplyFooter({ ref, postId, comments, commentNum, onCountPress, o
     send(fields, lookUpReply({ postId, text: words, parentId, authorId }, comments));
   };
 
-  // A browser takes the focus from the field before the press on the button counts.
+  // Focus alone isn't enough: a browser blurs the input before the button's press fires.
   const isWriting = hasFocus || draft !== '' || target !== undefined;
   return (
     <View style={[styles.footer, { paddingBottom }]}>

@@ -44,7 +44,7 @@ export const ReplyInput = memo(function ReplyInput(props: Props) {
   );
 });
 
-/** Phones do this by themselves. */
+/** Makes a browser's textarea grow with its text, as native inputs already do. */
 const growing = (Platform.OS === 'web' ? { fieldSizing: 'content' } : {}) as TextStyle;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { ask } from '@/platform/ask';
 
-/** Every act of moderation asks first. */
+/** The confirmation dialog that precedes every moderation request. */
 export async function confirmModeration(): Promise<boolean> {
   const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
   return (await ask('Confirm', 'Are you sure?', buttons)) === 1;

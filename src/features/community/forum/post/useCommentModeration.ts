@@ -4,7 +4,7 @@ import { useSubmit } from '@/shell/screen/useSubmit';
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { confirmModeration, MODERATED_TEXT } from './confirm';
 
-/** Returns what an administrator's press on a comment does: it offers to hide the comment. */
+/** Returns the handler for an administrator's press on a comment, which offers to hide it. */
 export function useCommentModeration(uniqueId: string) {
   const { send } = useSubmit(adminCommentHide, { doneText: MODERATED_TEXT });
   return useSingleRun(async (commentUniqueId?: string) => {

@@ -16,7 +16,7 @@ const button = (id: string, label: string, icon: NavBarButton['icon']): NavBarBu
 const adminMenu = button('admin-menu', '管理', icons.navbar.threeDots);
 const share = button('share-post', '分享', icons.navbar.share);
 
-/** The right buttons of the post screen's bar, each of which opens a dialog. */
+/** Sets the right buttons of the post screen's nav bar. Each opens a dialog. */
 export function usePostButtons(navigator: Navigator, isAdmin: boolean): void {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -4,7 +4,7 @@ import { getPostComments, getPostDetail } from '@/service/endpoints/community';
 import { useTokenPages } from '../useTokenPages';
 import type { PostInfo } from './PostView';
 
-/** The list's first row stands for the post, every other one is a comment. */
+/** The placeholder for the post in the list's first row. Every other row is a comment. */
 export const POST_ROW = 'post';
 export type PostRow = typeof POST_ROW | CommentDto;
 

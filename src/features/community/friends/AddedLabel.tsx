@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors, space, text } from '@/ui/kit/theme';
 
-/** Takes the place of a row's button once the two are friends. */
+/** Replaces a row's button once that user is a friend. */
 export const AddedLabel = () => <Text style={styles.label}>已添加</Text>;
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ type Props<Row> = ListLook<Row> & { rows: readonly Row[]; ref?: Ref<ExListViewHa
 
 const nothing: ReactElement = <View />;
 
-/** A list on a light page whose rows came in one response: no pages, no pull, no footer. */
+/** A list on a light page whose rows came in one response: no paging, refresh or footer. */
 export function PlainList<Row>({ rows, ...list }: Props<Row>) {
   return (
     <ExListView

@@ -47,7 +47,7 @@ export function UserRow({ user = {}, jump, name, note, children }: Props) {
   );
 }
 
-/** Also for rows that stand among users' rows. */
+/** Shared with the menu, contact and picker rows, so that they line up with users' rows. */
 export const rowStyles = StyleSheet.create({
   row: {
     height: USER_ROW_HEIGHT,

@@ -25,7 +25,7 @@ test("an invitation's link is encoded twice, and the text before it once", async
   );
 });
 
-test('a refused permission leaves the headings and asks no more', async () => {
+test('a refused permission shows only the headings and no settings dialog', async () => {
   jest.mocked(readContacts).mockResolvedValue(null);
   await openContacts();
   await screen.findByText('已加入Zembrix');

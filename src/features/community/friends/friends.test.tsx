@@ -58,7 +58,7 @@ test('refused contacts send nothing, and the settings are offered', async () => 
   expect(services.mock.calls.filter(([url]) => url.includes('userRelations'))).toEqual([]);
 });
 
-test('a request is accepted once, and one without an id never answers them all', async () => {
+test('a request is accepted once, and one without an id sends nothing', async () => {
   const answered: string[] = [];
   const services: Services = (url, { method }) => {
     if (!url.includes('friendRequests')) return undefined;

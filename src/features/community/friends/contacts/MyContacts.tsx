@@ -28,7 +28,7 @@ function invitationText(inviteCode = '') {
   return `我正在Zembrix玩最正宗的范特西，快来加入Zembrix和我一起玩吧！${safeLink}`;
 }
 
-/** Rows have fixed heights, so the list can place thousands without measuring them. */
+/** Rows have fixed heights, so `getItemLayout` spares the list from measuring thousands. */
 function layOut(rows: readonly ContactRow[]) {
   const headings = rows.flatMap(({ kind }, index) => (kind === 'heading' ? index : []));
   const getItemLayout = (_rows: unknown, index: number) => {

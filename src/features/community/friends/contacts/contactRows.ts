@@ -18,7 +18,7 @@ export const getContactListFromContacts = (contacts: readonly PhoneContact[]) =>
 const displayName = ({ givenName, familyName, phoneNumbers }: PhoneContact) =>
   [givenName, familyName].filter(Boolean).join(' ') || (phoneNumbers[0] ?? '');
 
-/** The first of the contact's numbers that belongs to a user decides. */
+/** Returns the match for the first of the contact's numbers that belongs to a user. */
 const findContactMatch = ({ phoneNumbers }: PhoneContact, matches: ExternalFriendsDto) =>
   phoneNumbers.map(number => matches[digitsOf(number)]).find(match => match?.relationUser);
 
@@ -28,7 +28,7 @@ const heading = (section: ContactSection): ContactRow => ({
   section,
 });
 
-/** Both sections as one list. They stay empty until the server has answered for some number. */
+/** Both sections as one list. They hold only their headings while `matches` is empty. */
 export function createDataSource(
   contacts: readonly PhoneContact[] = [],
   matches: ExternalFriendsDto = {},
@@ -37,7 +37,7 @@ export function createDataSource(
   const unknown = [heading('NotZembrix')];
   if (Object.keys(matches).length > 0) {
     contacts.forEach((contact, index) => {
-      // Contacts can share numbers and names; their place in the address book is unique.
+      // Contacts can share numbers and names; their index in the address book is unique.
       const key = String(index);
       const name = displayName(contact);
       const relation = findContactMatch(contact, matches);

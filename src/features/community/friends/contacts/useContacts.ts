@@ -6,11 +6,11 @@ import { links } from '@/platform/links';
 import type { Navigator } from '@/platform/navigation';
 
 async function offerSettings(navigator: Navigator) {
-  const answer = await ask('设置', '您未授权Zembrix访问您的通讯录，请在设置-隐私-通讯录中打开', [
+  const choice = await ask('设置', '您未授权Zembrix访问您的通讯录，请在设置-隐私-通讯录中打开', [
     { text: '取消', style: 'cancel' },
     { text: '去设置' },
   ]);
-  const hasOpened = answer === 1 && (await links.open('app-settings:'));
+  const hasOpened = choice === 1 && (await links.open('app-settings:'));
   if (!hasOpened) navigator.pop();
 }
 
@@ -21,7 +21,7 @@ export function useContacts(navigator: Navigator): PhoneContact[] | undefined {
     readContacts().then(found => {
       if (navigator.isGone()) return;
       if (found) setContacts(found);
-      // iOS asks only once, so after a refusal the settings are the only way.
+      // iOS prompts only once, so after a refusal access can be granted only in Settings.
       else if (!IsAndroid) offerSettings(navigator);
     });
   }, [navigator]);

@@ -15,10 +15,10 @@ import { UserRow } from '../UserRow';
 import { FriendsMenu } from './FriendsMenu';
 import { SEARCH_BAR_HEIGHT, UserSearchInput } from './UserSearchInput';
 
-/** The user's friends, under the ways to find more. */
+/** The user's friends, below the search bar and the menu for adding more. */
 export function Friends({ jump }: ScreenProps<'Community.Friends'>) {
   const isSignedIn = useSelector(selectIsSignedIn);
-  // The search results read the store's entry, and the profile refreshes it.
+  // The result stays in the store: `SearchResult` reads it, and the profile screen refreshes it.
   const { data, status, reload } = useRequest(getFriends, isSignedIn ? {} : undefined, {
     keepResult: true,
   });
@@ -27,7 +27,7 @@ export function Friends({ jump }: ScreenProps<'Community.Friends'>) {
   const [isEditing, setIsEditing] = useState(false);
 
   const changeEditing = (isOn: boolean) => {
-    // The overlay leaves room for the whole bar, which may be partly scrolled away.
+    // The overlay starts below the search bar, so the bar must be scrolled fully into view.
     if (isOn) list.current?.scrollToOffset({ offset: 0, animated: false });
     setIsEditing(isOn);
   };

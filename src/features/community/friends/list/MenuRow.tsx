@@ -9,7 +9,7 @@ type Props = {
   icon: ReactNode;
   title: string;
   subtitle?: string;
-  /** The last row of a group has no line of its own. */
+  /** The last row of a group has no bottom border. */
   isLast?: boolean;
   onPress: () => void;
   /** Shown before the chevron. */

@@ -7,7 +7,7 @@ import { colors, fieldFocus, fonts, space } from '@/ui/kit/theme';
 type Props = {
   isEditing: boolean;
   onEditingChange: (isEditing: boolean) => void;
-  /** Gets the text as it was typed, even if it is empty. */
+  /** Called with the text as it was typed, even if it is empty. */
   submitSearch: (text: string) => void;
 };
 

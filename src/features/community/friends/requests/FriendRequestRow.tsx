@@ -12,7 +12,7 @@ type Props = {
   request: FriendRequestDto;
   showsHint: boolean;
   jump: Jump;
-  /** Gets the number of requests that are still pending. */
+  /** Called with the response, whose `result` is the number of requests still pending. */
   onAnswered: (reply: { result?: number }) => void;
 };
 

@@ -34,15 +34,15 @@ export function FriendsRequest({ navigator, jump }: ScreenProps<'Community.Frien
   });
   const clearing = useSubmit(updateFriendsRequests, { onWritten: onAnswered });
   const clearAll = async () => {
-    const answer = await ask('确认清空所有请求吗？', undefined, [
+    const choice = await ask('确认清空所有请求吗？', undefined, [
       { text: '取消', style: 'cancel' },
       { text: '确定', style: 'destructive' },
     ]);
-    if (answer === 1) clearing.send({ id: ALL_REQUESTS, requestStatus: requestStatus.Ignore });
+    if (choice === 1) clearing.send({ id: ALL_REQUESTS, requestStatus: requestStatus.Ignore });
   };
   useNavigatorEvent(navigator, event => handleNavBarButtonPress(event, 'clear-all', clearAll));
 
-  // The first row slides aside once, when the first requests arrive.
+  // As a swipe hint, the first row slides aside once when the requests first arrive.
   const [hasHinted, setHasHinted] = useState(false);
   useEffect(() => {
     if (hasRequests) setHasHinted(true);

@@ -8,7 +8,7 @@ const SIZE = 32;
 const BORDER = 2;
 const OVERLAP = 8;
 
-/** Overlapping avatars at the right of a row. Those that don't fit wrap out of sight. */
+/** Overlapping avatars at the right of a row. Those that don't fit wrap and are clipped. */
 export const AvatarStack = ({ users }: { users: readonly UserSummaryDto[] }) => (
   <View style={styles.stack}>
     {users.map((user, index) => (

@@ -22,7 +22,7 @@ import { useCommunityFlags } from '../useCommunityFlags';
 import { CustomContestType } from './CustomContestType';
 import { CustomContestRow } from './card/CustomContestRow';
 
-/** A list up to this length needs no note at its end. */
+/** A list up to this length needs no end-of-list footer. */
 const SHORT_LIST = 5;
 
 const createButton: NavBarButton = IsAndroid
@@ -41,7 +41,7 @@ export function CustomContestsLobby(props: ScreenProps<'Community.CustomContests
     },
     { reloadOnAppear: true, keepResult: true },
   );
-  // The last visit's list shows until this one's has come.
+  // The list stored by the last visit is shown until the response arrives.
   const lastVisit = useSelector(selectResult('getCustomContests')).payload;
   const { contests = [], totalCount = contests.length } = data ?? lastVisit ?? {};
 

@@ -16,7 +16,7 @@ import { useInviteMark } from './useInviteMark';
 
 const TITLE = '好友赛事';
 
-/** The newest friend contests on the community's home, and the way to all of them. */
+/** The newest friend contests on the community's home. The header opens the full list. */
 export function FriendContestsCard({ jump }: { jump: Jump }) {
   const { data } = useRequest(
     getCustomContestsSummary,
@@ -24,11 +24,11 @@ export function FriendContestsCard({ jump }: { jump: Jump }) {
     { reloadOnAppear: true },
   );
   const { totalCount = 0, summaryUsers = [], contests = [] } = data ?? {};
-  const { hasInviteRedDot, forgetRise } = useInviteMark(totalCount);
+  const { hasInviteRedDot, markAsSeen } = useInviteMark(totalCount);
   const signInFirst = useSignInGate();
 
   const openLobby = () => {
-    forgetRise();
+    markAsSeen();
     signInFirst(() => jump('Community.CustomContestsLobby'));
   };
   const label = [TITLE, totalCount > 0 && `${totalCount}场`, hasInviteRedDot && '有新的邀请'];

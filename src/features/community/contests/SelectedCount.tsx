@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, text } from '@/ui/kit/theme';
 
-/** How many friends are invited. */
 export const SelectedCount = ({ count }: { count: number }) => (
   <Text style={styles.label}>
     已选择<Text style={styles.count}>{count}</Text>位

@@ -36,11 +36,11 @@ test('a rising count is marked as new until it is opened, but the first load is 
   expect(result.current.hasInviteRedDot).toBe(false);
   rerender(3);
   expect(result.current.hasInviteRedDot).toBe(true);
-  act(() => result.current.forgetRise());
+  act(() => result.current.markAsSeen());
   expect(result.current.hasInviteRedDot).toBe(false);
 });
 
-test('the lobby tells own, open and accepted contests apart, and clears its red dot', async () => {
+test('the lobby labels own, open and accepted contests differently, and clears its red dot', async () => {
   const prizePayouts = [1, 2, 3].map(rank => ({ rank, amount: 4 - rank }));
   const contests: Partial<ContestDto>[] = [
     { id: 1, createdBy: 1, entryFee: 2, userEntryCount: 1 },

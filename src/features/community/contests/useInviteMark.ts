@@ -19,6 +19,6 @@ export function useInviteMark(count: number) {
   }
   return {
     hasInviteRedDot: hasNewInvite || (countBeforeRise > 0 && count > countBeforeRise),
-    forgetRise: () => setCountBeforeRise(0),
+    markAsSeen: () => setCountBeforeRise(0),
   };
 }

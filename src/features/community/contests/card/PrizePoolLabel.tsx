@@ -7,7 +7,7 @@ type Props = { prizePayouts: readonly PrizePayoutDto[]; prizeUnit: string };
 
 const LIMIT = onPhone(1, 2);
 
-/** What the first places win, and dots if more of them do. */
+/** The prizes of the top ranks, followed by an ellipsis if more ranks are paid. */
 export const PrizePoolLabel = ({ prizePayouts, prizeUnit }: Props) => (
   <Text numberOfLines={1} style={styles.line}>
     {prizePayouts.slice(0, LIMIT).map(({ rank, amount }) =>

@@ -19,7 +19,7 @@ type Props = ScreenProps<'Community.CreateCustomContest'>;
 const PARTICIPANTS = { min: 2, usual: 10, maxInPublic: 50 };
 const LOBBY_LINK = `app://${DeepLinkAction.InternalJump}/Community.CustomContestsLobby`;
 
-/** Where the success screen's left button leads. */
+/** The label and handler of the success screen's left button. */
 function exitOf({ backToLobbyOnComplete, jump, navigator }: Props, isPublic: boolean) {
   const to = (leftFooterButtonText: string, onLeftFooterButtonPress: () => void) => ({
     leftFooterButtonText,
@@ -31,8 +31,8 @@ function exitOf({ backToLobbyOnComplete, jump, navigator }: Props, isPublic: boo
 }
 
 /**
- * The first step to a user's own contest: who may join, and how many must. League, slate, prizes
- * and lineup follow on screens that are pushed over this one.
+ * The first step of creating a contest: public or private, and the minimum number of players.
+ * League, slate, prizes and lineup follow on screens that are pushed over this one.
  */
 export function CreateCustomContest(props: Props) {
   const { initialType = CustomContestType.None, jump } = props;

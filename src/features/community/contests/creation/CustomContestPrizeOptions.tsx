@@ -15,7 +15,7 @@ type Props = {
   payoutPercentage: number;
   supportedPayoutRewardTypes?: readonly CodeDto[];
   totalParticipants: number;
-  /** Gets the defaults on mount, and the whole choice after each change. */
+  /** Called with the defaults on mount, and with the whole selection after each change. */
   onSelectItem: (wager: Wager) => void;
 };
 
@@ -30,7 +30,7 @@ const rewardTypes = [
   { id: ContestRewardType.Ticket, label: '点券奖励', icon: blueTicket(MARK) },
 ];
 
-/** The fee, the prize's currency and how the pool is split. */
+/** Lets the creator choose the entry fee, the prize currency and how the pool is split. */
 export function CustomContestPrizeOptions({ totalParticipants, onSelectItem, ...props }: Props) {
   const currencies = rewardTypes.filter(({ id }) =>
     props.supportedPayoutRewardTypes?.some(supported => supported.id === id),

@@ -12,7 +12,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One of several choices, three to a row. */
+/** A radio button, sized so that three fit in a row. */
 export function OptionButton({ label, isFee, isSelected, disabled, onPress }: Props) {
   const plain = disabled ? colors.disabled : colors.light.text;
   const color = isSelected ? colors.onAction : plain;

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, radius, space, text } from '@/ui/kit/theme';
-import { describeShares, type Stakes, workOutPrizes } from './prizes';
+import { calculatePrizes, describeShares, type Stakes } from './prizes';
 
 export const PrizeSummary = ({ stakes, icon }: { stakes: Stakes; icon?: ReactNode }) => (
   <View style={styles.box}>
     <View style={styles.total}>
       <Text style={styles.label}>
-        总奖池 <Text style={text.numberLarge}>{workOutPrizes(stakes).pool}</Text>
+        总奖池 <Text style={text.numberLarge}>{calculatePrizes(stakes).pool}</Text>
       </Text>
       {icon}
     </View>

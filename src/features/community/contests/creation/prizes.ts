@@ -30,7 +30,7 @@ export const payoutOptions = [
 ];
 
 /** Amounts are rounded as whole tenths: `toFixed(1)` would turn 10.35 into 10.3. */
-export function workOutPrizes({ participants, entryFee, payoutPercentage, rewardType }: Stakes) {
+export function calculatePrizes({ participants, entryFee, payoutPercentage, rewardType }: Stakes) {
   const tenths = Math.round((participants * entryFee * payoutPercentage) / 10);
   return {
     pool: tenths / 10,
@@ -41,7 +41,7 @@ export function workOutPrizes({ participants, entryFee, payoutPercentage, reward
 }
 
 export function constructTitle(stakes: Stakes): string {
-  const { pool, bestOfTopThree, upperHalf, unit } = workOutPrizes(stakes);
+  const { pool, bestOfTopThree, upperHalf, unit } = calculatePrizes(stakes);
   switch (stakes.prizePayoutDto?.prizePayoutType) {
     case PrizePayoutType.First:
       return `第1名${pool}${unit}`;
@@ -54,13 +54,13 @@ export function constructTitle(stakes: Stakes): string {
   }
 }
 
-/** Who wins what, a line for each share. */
+/** Describes the payout, one line for each share of the pool. */
 export function describeShares(stakes: Stakes): string[] {
   switch (stakes.prizePayoutDto?.prizePayoutType) {
     case PrizePayoutType.TopFew:
       return TOP_THREE_SHARES.map((share, index) => `第${index + 1}名 奖池${share}%`);
     case PrizePayoutType.PercentageEqually:
-      return [`前${workOutPrizes(stakes).upperHalf}名平分奖池`];
+      return [`前${calculatePrizes(stakes).upperHalf}名平分奖池`];
     default:
       return ['第1名包揽全部奖励'];
   }

@@ -4,7 +4,7 @@ import type { CodeDto } from '@/foundation/records';
 import { createCustomContest } from '@/service/endpoints/community';
 import type { Jump, OwnEntry, RouteParams } from '@/shell/navigation/routes';
 import { CustomContestPrizeOptions } from './CustomContestPrizeOptions';
-import { constructTitle, type Stakes, type Wager, workOutPrizes } from './prizes';
+import { calculatePrizes, constructTitle, type Stakes, type Wager } from './prizes';
 
 /** What has been chosen by the time the creator picks a league. */
 type Room = {
@@ -17,10 +17,10 @@ type Room = {
   exit: { leftFooterButtonText: string; onLeftFooterButtonPress: () => void };
 };
 
-/** Makes a lineup screen create the contest with the creator's entry, and report it as such. */
+/** The params that make a lineup screen create the contest and show it on the success screen. */
 function ownEntry({ invitedUserIds, exit }: Room, stakes: Stakes): OwnEntry {
   const { entryFee, prizePayoutDto, rewardType, participants: maxParticipant } = stakes;
-  const { pool, unit } = workOutPrizes(stakes);
+  const { pool, unit } = calculatePrizes(stakes);
   return {
     createContest: ({ data: { gamesGroupingId, lineupPositions }, ...callbacks }) =>
       createCustomContest({
@@ -65,7 +65,7 @@ function ownEntry({ invitedUserIds, exit }: Room, stakes: Stakes): OwnEntry {
  */
 export function toMatchMakeParams(room: Room, jump: Jump): RouteParams['Lobby.MatchMake'] {
   const { sportsId, participants, payoutPercentage } = room;
-  // The prize options report their choice when they mount, and after each press.
+  // `CustomContestPrizeOptions` replaces these values on mount and after each change.
   let stakes: Stakes = {
     participants,
     payoutPercentage,

@@ -22,7 +22,7 @@ const POP_DELAY_MS = 500;
 const includes = (users: readonly UserSummaryDto[], { id }: UserSummaryDto) =>
   users.some(user => user.id === id);
 
-/** Chooses whom to invite to a private contest. Only confirming hands the choice back. */
+/** Selects the friends to invite to a private contest. The callback runs only on confirm. */
 export function PickFriends({ navigator, ...props }: ScreenProps<'Community.PickFriends'>) {
   const { data, status, reload } = useRequest(
     getFriends,

@@ -27,14 +27,14 @@ export function PickSport({ onSetupRoomPress }: ScreenProps<'Community.PickSport
   };
   const transform: Transform = button => ({
     ...withStartTimes(data?.gamesGroupings)(button),
-    ...looks,
+    ...buttonStyles,
   });
 
   if (!data && status === 'failure') return <RetryView ground="light" onRetry={reload} />;
   return (
     <ScrollPage contentContainerStyle={styles.content}>
       <SportsSectionPicker
-        // The picker keeps the highlight that it was mounted with.
+        // The picker reads `sportsId` only on mount, so a new selection remounts it.
         key={sportsId}
         isDarkTitle
         sportsId={sportsId}
@@ -46,7 +46,7 @@ export function PickSport({ onSetupRoomPress }: ScreenProps<'Community.PickSport
   );
 }
 
-const looks = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   inactiveBtnStyle: { borderColor: colors.action },
   activeBtnStyle: { borderColor: colors.action, backgroundColor: 'rgba(42,110,255,0.08)' },
   disabledBtnStyle: { borderColor: colors.light.line, backgroundColor: colors.light.ground },

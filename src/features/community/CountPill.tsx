@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
-/** A count at the end of a row: red while it wants attention, and nothing for zero. */
+/** A count badge at the end of a row, red when `isNew`. Renders nothing for zero. */
 export function CountPill({ count = 0, isNew }: { count?: number; isNew: boolean }) {
   if (count <= 0) return null;
   return (

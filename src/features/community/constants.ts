@@ -11,7 +11,7 @@ export const CommunityConstants = Object.freeze({
   POST_TITLE_LENGTH_MAX: 40,
   POST_BODY_LENGTH_MIN: 5,
   POST_BODY_LENGTH_MAX: 3000,
-  /** Pictures in one post. */
+  /** The maximum number of pictures in one post. */
   IMAGE_LIMIT: 5,
   IMAGE_LIMIT_FORUM_ADMIN: 99,
 });

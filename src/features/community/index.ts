@@ -1,3 +1,3 @@
-/** What other features use of the community. */
+/** The community's exports for other features. */
 export { ChatRoom } from './chat/ChatRoom';
 export type { ChatRoomHandle } from './chat/types';

@@ -7,9 +7,9 @@ type Props = PaginationLook & {
   items?: readonly BannerItem[];
   bannerWidth: number;
   bannerHeight: number;
-  /** Of the empty box that stands in while there are no items. */
+  /** The style of the placeholder that is rendered while there are no items. */
   style?: StyleProp<ViewStyle>;
-  /** Autoplay goes on from the last page to the first. */
+  /** Autoplay wraps from the last page to the first. */
   loop?: boolean;
   autoplay?: boolean;
   /** In seconds. */

@@ -12,7 +12,7 @@ import { SectionMenu } from './SectionMenu';
 
 const NEW_FLAG = 'communitylobby-chat-new';
 
-/** Leads to the chat rooms and the honour board. It is marked as new until a room was entered. */
+/** Links to the chat rooms and the honour board, tagged as new until a room has been opened. */
 export function ChatStrip({ jump }: { jump: Jump }) {
   const dispatch = useDispatch();
   const isNew = !useSelector(selectUiShownFlags).includes(NEW_FLAG);
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.light.card,
   },
-  // Behind the title and the three rooms.
+  // The background spans the title and the three rooms, but not the honour board.
   ground: { position: 'absolute', width: TITLE_WIDTH + 3 * ENTRY_WIDTH, height: HEIGHT },
   titleCell: { width: TITLE_WIDTH, paddingTop: 8, alignItems: 'center', justifyContent: 'center' },
   title: {

@@ -17,7 +17,7 @@ import { ModalForumEntry } from '../forum/ModalForumEntry';
 
 const SUB_TYPE = 'communityLobby';
 
-/** The way to the forum's sections at the left, and to the user's friends at the right. */
+/** The tab's nav bar: the left button opens the forum's sections, the right one the friends. */
 export function CommunityBar({ navigator, jump }: { navigator: Navigator; jump: Jump }) {
   const { getState, dispatch } = useStore<RootState>();
   const signInFirst = useSignInGate();

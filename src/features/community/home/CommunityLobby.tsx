@@ -8,7 +8,7 @@ import { useCommunityTab } from './useCommunityTab';
 const loadPage = () => import('./CommunityPage').then(m => m.CommunityPage);
 
 /**
- * The root of the community tab. It is mounted when the app starts, so everything that can be seen
+ * The root of the community tab. It mounts when the app starts, so all of its visible content
  * is in `CommunityPage`, whose code and posts are fetched when the tab is first shown.
  */
 export function CommunityLobby({ navigator, jump }: ScreenProps<'Community'>) {

@@ -6,7 +6,7 @@ import { FriendContestsCard } from '../contests/FriendContestsCard';
 
 type Props = { jump: Jump; onLayout: (event: LayoutChangeEvent) => void };
 
-/** What scrolls away above the editors' choice. */
+/** The list header of the editors' choice: the friend contests and the heading. */
 export const DigestHeader = ({ jump, onLayout }: Props) => (
   <View onLayout={onLayout}>
     <FriendContestsCard jump={jump} />

@@ -17,7 +17,7 @@ export type SectionMenuItem = {
   getIcon: () => ReactNode;
   textLabel?: string;
   textLabelStyle?: StyleProp<TextStyle>;
-  /** What a screen reader says, where the caption doesn't tell enough. */
+  /** The accessibility label, for an item without a meaningful caption. */
   label?: string;
   onPressHandler: () => void;
 };
@@ -57,7 +57,7 @@ const plate = { width: 46, height: 24 };
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   item: { alignItems: 'center', justifyContent: 'center' },
-  // The plate's tip takes its upper edge.
+  // The top padding clears the pointed tip of the plate's picture.
   plate: { ...plate, paddingTop: 5.5, marginTop: 2 },
   picture: { ...plate, position: 'absolute', top: 0 },
   caption: { ...text.small, textAlign: 'center', color: colors.light.text },

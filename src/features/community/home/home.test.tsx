@@ -34,7 +34,7 @@ test('loads the posts when the tab is first chosen, and again only after a minut
   expect(queries()).toHaveLength(2);
 });
 
-test('news mark the tab before its first visit, which leaves the dot on the friends button', async () => {
+test("the first visit clears the tab's badge, but not the red dot on the friends button", async () => {
   const { store } = await openApp();
   const community = { showOnTab: true, hasNewFriendRequest: true };
   const flags = { ...selectRedDotFlags(store.getState()), community };
@@ -46,7 +46,7 @@ test('news mark the tab before its first visit, which leaves the dot on the frie
   expect(badge()).toBeNull();
 });
 
-test('the section of everything else excludes the sports, in either order', async () => {
+test('the off-topic section excludes the sports, in both sort orders', async () => {
   const { queries } = await openApp();
   await chooseTab();
   await press('论坛');
@@ -69,7 +69,7 @@ test("another screen's link opens the friend contests", async () => {
   expect(await screen.findByRole('header', { name: '好友赛事' })).toBeOnTheScreen();
 });
 
-test('entering a room takes the new tag from the chat strip for good', async () => {
+test('entering a room permanently removes the new tag from the chat strip', async () => {
   const { store } = await openApp();
   await chooseTab();
   await screen.findByLabelText('新功能');

@@ -16,7 +16,7 @@ export const TAB_INDEX = 3;
 
 const selectHasNews = (state: RootState) => selectRedDotFlags(state).community?.showOnTab === true;
 
-/** What the tab does from the app's start: it shows its badge and answers in-app links. */
+/** Updates the tab's badge and handles in-app links, even before the tab is first shown. */
 export function useCommunityTab(navigator: Navigator, jump: Jump): void {
   const { clearFlag } = useCommunityFlags();
   const hasNews = useSelector(selectHasNews);

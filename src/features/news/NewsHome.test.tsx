@@ -28,7 +28,7 @@ test('the first selection of the tab is tracked once, and so is each later one',
   expect(track.mock.calls.filter(([category]) => category === 'news')).toEqual([event, event]);
 });
 
-test('only e-sports teams have a profile, and a card does without source and salary', async () => {
+test('only e-sports teams have a profile, and a card renders without source and salary', async () => {
   const team = { teamUniqueId: 't', teamAlias: 'T' };
   const body = [
     { id: 1, sportsId: 1, title: '湖人', ...team },
@@ -76,9 +76,9 @@ describe('the leaderboard', () => {
   });
 
   test('never shows a late response under a league that has no board', async () => {
-    let answer: (() => void) | undefined;
+    let respond: (() => void) | undefined;
     await openNews(async url => {
-      if (url.includes('1-all')) await new Promise<void>(resolve => (answer = resolve));
+      if (url.includes('1-all')) await new Promise<void>(resolve => (respond = resolve));
       return files(url);
     });
     press('范特西榜', 'tab');
@@ -88,7 +88,7 @@ describe('the leaderboard', () => {
     press('联赛：NBA');
     press('LOL');
     await find('暂无');
-    answer?.();
+    respond?.();
     await settle();
     expect(screen.getByText('暂无数据')).toBeOnTheScreen();
     expect(screen.queryByText('1-all')).toBeNull();

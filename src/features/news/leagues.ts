@@ -11,7 +11,7 @@ export type League = {
   label: string;
   /** The league's code on the honour board. */
   code: SportCategoriesMap;
-  /** Its part of a board's file name. The World Cup has no board. */
+  /** The league's part of a board's file name. The World Cup has no board. */
   urlPart?: string;
 };
 
@@ -22,7 +22,7 @@ function league(key: keyof typeof SportsIdMap, urlPart?: string): League {
   return { sportsId, icon, title, label, code: SportCategoriesMap[key], urlPart };
 }
 
-/** In the order of the tabs of the schedule and the honour board. */
+/** The order of these keys is the tab order of the schedule and the honour board. */
 export const leagues = {
   NBA: league('NBA', 'Nba'),
   CBA: league('CBA', 'Cba'),

@@ -3,10 +3,10 @@ import { colors } from '@/ui/kit/theme';
 /** The shades that the news and the boards add to the theme's dark palette. */
 export const palette = {
   card: colors.grounds.darkCard,
-  /** Pills and toggles on a card. */
+  /** The background of pills and toggles on a card. */
   inset: colors.grounds.inset,
   panel: '#26293B',
-  /** Over the page while a filter panel is open. */
+  /** The backdrop of an open filter panel. */
   dim: 'rgba(31,34,48,0.6)',
   strip: colors.grounds.tabStrip,
   secondary: '#9EA3B7',

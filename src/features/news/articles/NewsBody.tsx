@@ -43,7 +43,7 @@ export const NewsBody = ({ content, isFolded, onMeasure }: Props) => (
 
 const styles = StyleSheet.create({
   folded: { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' },
-  // Without "scroll" phones would measure the text no higher than the folded box.
+  // Without "scroll" Yoga would clamp the measured text to the folded box's height.
   unbounded: { overflow: Platform.OS === 'web' ? 'visible' : 'scroll' },
   text: {
     ...fonts.regular,

@@ -18,7 +18,7 @@ type Props = {
   article: NewsArticleDto;
   onPlayerPress: (sportsId: number, uniqueId: string) => void;
   onSourceUrlPress: (page: { source: string; title: string }) => void;
-  /** Without its handler a button is left out. */
+  /** Each of these two buttons is rendered only if its handler is given. */
   onSharePress?: (article: NewsArticleDto) => void;
   onAdminMenuPress?: (uniqueId: string) => void;
 };

@@ -71,7 +71,7 @@ export function NewsPage({ navigator, jump }: Pick<BaseScreenProps, 'navigator' 
         </FilterButton>
       </FilterBar>
       <ExListView
-        // A new list for each filter starts at the top and never renders the old filter's rows.
+        // The key remounts the list for each filter, at the top and without the old rows.
         key={pages.fetchKey}
         ref={list}
         {...pages}

@@ -28,7 +28,7 @@ test('the grid prefers small images, a share the middle size or the photo', () =
   expect(toSharedArticle({ medias, photoUrl: 'photo' }, '').imageUrl).toBe('photo');
 });
 
-test('the id takes the first place of the link only', () => {
+test('the id replaces only the first placeholder of the link', () => {
   // biome-ignore lint/suspicious/noTemplateCurlyInString: the configuration's placeholder
   const id = '${id}';
   expect(toSharedArticle({ uniqueId: 'a$&' }, `/${id}/${id}`).webpageUrl).toBe(`/a%24%26/${id}`);

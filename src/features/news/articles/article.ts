@@ -27,9 +27,9 @@ export function toImageRows(urls: readonly string[]): string[][] {
   return (ROW_LENGTHS[urls.length] ?? []).map(length => rest.splice(0, length));
 }
 
-/** Guessed from three characters. Latin text reads better without letter spacing. */
+/** Guesses from three sample characters. Latin text reads better without letter spacing. */
 export function isLatinText(text = ''): boolean {
   if (!text) return false;
-  const places = [0, Math.round(text.length / 2) - 1, text.length - 1];
-  return places.filter(place => getCharLength(text.charCodeAt(place)) === 1).length >= 2;
+  const indices = [0, Math.round(text.length / 2) - 1, text.length - 1];
+  return indices.filter(index => getCharLength(text.charCodeAt(index)) === 1).length >= 2;
 }

@@ -38,11 +38,11 @@ export function useArticleActions(jump: Jump) {
       dispatch(toggleModal(fullDialogId(DialogType.Sharing, SHARE_SHEET)));
     };
     const confirmHiding = async (uniqueId: string) => {
-      const answer = await ask('确认删除?', undefined, [
+      const choice = await ask('确认删除?', undefined, [
         { text: '取消', style: 'cancel' },
         { text: '确定' },
       ]);
-      if (answer === 1) hide({ uniqueId });
+      if (choice === 1) hide({ uniqueId });
     };
     return {
       onPlayerPress: (sportsId: number, playerUniqueId: string) =>

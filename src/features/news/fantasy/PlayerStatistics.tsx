@@ -39,7 +39,7 @@ const matchTheme = {
 };
 const gameTheme = { labelTextColor: palette.statistic, valueTextColor: white };
 
-/** What earned a player the day's points: the panel under an unfolded row. */
+/** The statistics behind a player's fantasy points, shown under an expanded row. */
 export function PlayerStatistics({ player, sportsId }: Props) {
   if (!isESports(sportsId)) {
     return (

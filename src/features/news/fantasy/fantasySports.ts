@@ -12,7 +12,7 @@ export type Position = { name: string; nameZhCn: string };
 
 export const ALL_POSITIONS: Position = { name: 'all', nameZhCn: '全部位置' };
 
-/** These two are known by their codes alone. */
+/** These positions are labelled by their code, without a Chinese name. */
 const UNTRANSLATED = ['ADC', 'TEAM'];
 
 const positions = (labels: typeof BasketballPositionMap, ...codes: string[]): Position[] => [
@@ -30,7 +30,7 @@ type Key = keyof typeof leagues;
 
 export type FantasySport = League & {
   positions: Position[];
-  /** The configuration file with the addresses of the league's leaderboards. */
+  /** The configuration file with the URLs of the league's leaderboards. */
   scheduleFile: `getFantasyLeaderboard${Key}`;
 };
 

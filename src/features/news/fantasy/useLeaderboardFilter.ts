@@ -20,7 +20,7 @@ type Filter = {
   sport: FantasySport;
   position: Position;
   tournamentIndex: number;
-  /** The latest game day when absent. */
+  /** `undefined` selects the latest game day. */
   dayIndex?: number;
 };
 
@@ -32,7 +32,7 @@ function restore(stored?: FantasyRankFilterState): Filter {
   return { sport, position: position ?? ALL_POSITIONS, tournamentIndex: 0 };
 }
 
-/** The choice of league, tournament, position and game day, and the address that it leads to. */
+/** The selected league, tournament, position and game day, and the URL of their leaderboard. */
 export function useLeaderboardFilter() {
   const dispatch = useDispatch();
   const stored = useSelector(selectFantasyRankFilter);
@@ -94,7 +94,7 @@ export function useLeaderboardFilter() {
     choosePosition(next: Position) {
       if (next !== position) change({ ...filter, position: next, dayIndex: url ? day : undefined });
     },
-    /** Absent at either end of the season. */
+    /** Each is `undefined` at its end of the season, which disables the arrow. */
     toPreviousDay: stepTo(day - 1),
     toNextDay: stepTo(day + 1),
   };

@@ -14,7 +14,7 @@ type Props = {
   terms: Term[];
 };
 
-/** One user's side of the comparison. The score is the server's; nothing is computed here. */
+/** One user's side of the comparison. The score comes from the server and isn't computed here. */
 export function ChallengerColumn({ side, avatarUrl, statistic = {}, terms }: Props) {
   const { rankingPosition = 0, score = 0 } = statistic;
   const counts = terms.map(({ field }) => statistic[field] ?? 0);

@@ -20,7 +20,7 @@ type Props = {
 export const FOOTER_HEIGHT = 40;
 const SLIDE_MS = 300;
 
-/** The user's own place on the board, or the offer to sign in. It lies over the list's end. */
+/** The user's own rank, or a sign-in button for a guest. It overlays the bottom of the list. */
 export function RankingFooter({ myRanking, isShown, onLogin, onAvatarPress }: Props) {
   const isSignedIn = useSelector(selectIsSignedIn);
   const { id, nick, avatarUrl } = useSelector(selectUserInfo);

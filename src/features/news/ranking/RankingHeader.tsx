@@ -9,10 +9,10 @@ import type { RankingSelection } from './useRankingSelection';
 
 const STRIP_HEIGHT = 54;
 
-/** The screen tracks the whole selection itself. */
+/** Turns off the menu's analytics event: `useRankingSelection` tracks the whole selection. */
 const skipTracking = () => {};
 
-/** The strip of sports and the table's column heads. */
+/** The strip of sports and the table's column headers. */
 export function RankingHeader({ selection }: { selection: RankingSelection }) {
   const { category, subcategory, sport } = selection;
   const { sportCategories, subcategories } = category;

@@ -21,7 +21,7 @@ type Props = { selection: RankingSelection; jump: Jump };
 
 const keyOf = (_entry: RankingEntryDto, index: number) => `${index}`;
 
-/** The rows of the selected board, and the user's own place under them. */
+/** The rows of the selected board, and the user's own rank under them. */
 export function RankingTable({ selection: { subcategory, sport, time }, jump }: Props) {
   const dispatch = useDispatch();
   const signInFirst = useSignInGate();

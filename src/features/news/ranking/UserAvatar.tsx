@@ -10,7 +10,7 @@ type Props = {
   onPress: (userId: number) => void;
 };
 
-/** Opens the user's profile. */
+/** An avatar that opens the user's profile. */
 export const UserAvatar = ({ userId, nick = '', avatarUrl, onPress }: Props) => (
   <Touchable
     role="link"

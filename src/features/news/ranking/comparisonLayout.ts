@@ -3,7 +3,7 @@ import type { ChallengeStatisticDto } from '@/foundation/records';
 import { ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
 
-/** One of the counts of which the power score is the weighted average. */
+/** One term of the power score, which is a weighted average of counts. */
 export type Term = { label: string; field: keyof ChallengeStatisticDto; weight: number };
 
 // The comparison's three columns share their heights, so that their rows line up.

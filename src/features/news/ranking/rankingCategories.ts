@@ -6,7 +6,7 @@ import type { IconTab } from '../widgets/IconTabButton';
 
 /** The static files are named by `urlPart`s; the fantasy service takes the codes. */
 type Choice = { label: string; urlPart: string; code: number };
-export type SportCategory = Choice & IconTab;
+type SportCategory = Choice & IconTab;
 
 const choice = (label: string, urlPart: string, code: number): Choice => ({ label, urlPart, code });
 
@@ -66,7 +66,7 @@ export type Selection = {
   category: RankingCategory;
   subcategory: Choice;
   time: Choice;
-  /** Remembered across boards, even by one that doesn't offer it. */
+  /** The last sport pressed. It is kept even while the current board doesn't offer it. */
   pressedSport?: SportCategory;
 };
 

@@ -6,7 +6,7 @@ const THRESHOLD = 10;
 
 /**
  * On iOS the footer hides while the user scrolls down and returns on the way up. It also returns
- * with another `listKey`, since the new list may be too short to scroll.
+ * when `listKey` changes, since the new list may be too short to scroll.
  */
 export function useFooterOnScroll(listKey: string) {
   const [isShown, setIsShown] = useState(true);
@@ -21,7 +21,7 @@ export function useFooterOnScroll(listKey: string) {
     const { y } = nativeEvent.contentOffset;
     const distance = y - lastOffset.current;
     lastOffset.current = y;
-    // A list that springs back from a pull moves down too, but is still at its top.
+    // The bounce after pull-to-refresh looks like scrolling down, but ends at offset 0.
     if (distance < -THRESHOLD || y <= 0) setIsShown(true);
     else if (distance > THRESHOLD) setIsShown(false);
   };

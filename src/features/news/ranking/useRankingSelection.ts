@@ -8,7 +8,7 @@ import {
   withCategory,
 } from './rankingCategories';
 
-/** Which board is shown. Every visit starts with the default, and every choice is tracked. */
+/** The selected board. It resets on each mount, and each change sends an analytics event. */
 export function useRankingSelection() {
   const [selection, setSelection] = useState(DEFAULT_SELECTION);
   const { category, subcategory, time } = selection;

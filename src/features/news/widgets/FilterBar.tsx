@@ -14,7 +14,7 @@ export const FilterBar = ({ children }: { children: ReactNode }) => (
 type ButtonProps = {
   label: string;
   onPress: () => void;
-  /** Gives way to the other buttons on a narrow phone. */
+  /** Lets this button shrink, rather than the others, on a narrow phone. */
   canShrink?: boolean;
   children: ReactNode;
 };

@@ -11,10 +11,10 @@ type Props<Option> = {
   options: readonly Option[];
   columnCount: number;
   renderOption: (option: Option, index: number) => ReactNode;
-  /** The panel closes after it. */
+  /** `onClose` is called right after this. */
   onChoose: (option: Option, index: number) => void;
   onClose: () => void;
-  /** Marks the current choice. */
+  /** The index of the option to highlight. */
   activeIndex?: number;
 };
 

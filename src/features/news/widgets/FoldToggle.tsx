@@ -7,9 +7,9 @@ import { palette } from '../palette';
 type Props = {
   isOpen: boolean;
   onChange: (isOpen: boolean) => void;
-  /** What it folds: "全文" gives the labels "展开全文" and "收起全文". */
+  /** What the toggle expands: "全文" gives the labels "展开全文" and "收起全文". */
   subject: string;
-  /** The touch area, and the square's place in it. */
+  /** Sizes the touch area and aligns the square in it. */
   style: StyleProp<ViewStyle>;
 };
 

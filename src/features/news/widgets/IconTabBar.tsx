@@ -7,7 +7,7 @@ type Props = {
   tabs: readonly IconTab[];
   index: number;
   onPress: (index: number) => void;
-  /** Height and background. */
+  /** Sets the bar's height and background. */
   style: StyleProp<ViewStyle>;
 };
 

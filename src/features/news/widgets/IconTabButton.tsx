@@ -25,7 +25,7 @@ type Props = IconTab & {
 };
 
 const INACTIVE = colors.grounds.tabIcon;
-/** The condensed face has no Chinese characters. */
+/** Only Latin labels get the condensed font, which has no Chinese glyphs. */
 const isLatin = (label: string) => /^\w+$/.test(label);
 
 export const IconTabButton = ({ label, icon, index, isActive, ...props }: Props) => (

@@ -19,7 +19,7 @@ const NO_ROWS: never[] = [];
 export function LoadedList<Row>(props: Props<Row>) {
   const { request, rows = NO_ROWS, noDataView = <NoNews />, ...look } = props;
   const { data, status, error, reload, refresh } = request;
-  // The host has no file for a board that nobody has played on yet.
+  // A board without entries has no file on the media server, so a 404 means empty.
   const isMissing = error?.status === NOT_FOUND;
   return (
     <Loadable

@@ -3,7 +3,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { useIsOnTop } from '@/platform/navigation';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
-/** While the caller is mounted and on top, Android's back key closes it instead of its screen. */
+/** While the caller is mounted and on top, Android's back key only calls `onClose`. */
 export function useBackCloses(onClose: () => void): void {
   const isOnTop = useIsOnTop();
   const handleBack = useStableCallback(() => {

@@ -1,4 +1,5 @@
 import { IsAndroid } from '@/foundation/constants';
+import { markBusy } from '@/platform/busy';
 import type { Navigator, PassProps } from '@/platform/navigation/types';
 import { type RootState, selectIsReviewVersion } from '@/service/selectors';
 import { isPushLocked, takePushLock } from './pushLock';
@@ -7,6 +8,11 @@ import { getRoute, tabNames } from './screenTree';
 
 /** For a dialog to close, and for a stack to arrive at its first screen. */
 const SETTLE_MS = 350;
+
+function afterSettling(navigate: () => void): void {
+  setTimeout(navigate, SETTLE_MS);
+  markBusy('jump', SETTLE_MS);
+}
 
 /** What the app under review in a store must not offer. */
 const isRefusedInReview = (route: string) =>
@@ -52,7 +58,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
       if (!path.includes('.')) {
         navigator.popToRoot();
         const tabIndex = tabNames.indexOf(path as RouteName);
-        setTimeout(() => navigator.switchToTab({ tabIndex }), SETTLE_MS);
+        afterSettling(() => navigator.switchToTab({ tabIndex }));
         return;
       }
       takePushLock();
@@ -67,7 +73,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
         navigatorStyle: disabledBackGesture ? { disabledBackGesture } : undefined,
       });
     };
-    if (options.delay) setTimeout(go, SETTLE_MS);
+    if (options.delay) afterSettling(go);
     else go();
   };
   return jump as Jump;

@@ -1,15 +1,20 @@
+import { markBusy } from '@/platform/busy';
+
 const UNLOCK_MS = 500;
 
 // One push at a time in the whole app: a second tap must not open the same screen twice.
 let lockedUntil = 0;
 
-export function takePushLock(): void {
-  lockedUntil = Number.POSITIVE_INFINITY;
+function lockFor(ms: number): void {
+  lockedUntil = performance.now() + ms;
+  markBusy('push', ms);
 }
 
-/** Whatever screen has mounted, soon the next one may be pushed. */
+export const takePushLock = () => lockFor(Number.POSITIVE_INFINITY);
+
+/** Called when any screen mounts. The lock ends shortly afterwards. */
 export function releasePushLock(): void {
-  if (lockedUntil === Number.POSITIVE_INFINITY) lockedUntil = performance.now() + UNLOCK_MS;
+  if (lockedUntil === Number.POSITIVE_INFINITY) lockFor(UNLOCK_MS);
 }
 
 /** Whether a screen is just opening. A tap on it may be the second half of a double tap. */

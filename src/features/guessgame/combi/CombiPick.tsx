@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { Animated, StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import type { CombiViewModel } from '@/foundation/records';
+import { markBusy } from '@/platform/busy';
 import { FADE_MS, useFade } from '@/ui/kit/hooks/useFade';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
@@ -60,6 +61,7 @@ export function CombiPick({ questions, selectedAnswers, ref, ...props }: Props) 
   const pickAnswer = useStableCallback((questionIdx: number, answerId: number) => {
     const isHasty = performance.now() - lastTap.current < PICK_PAUSE_MS;
     lastTap.current = performance.now();
+    markBusy('pick', PICK_PAUSE_MS);
     if (isHasty || isFinishing) return;
     if (props.onPickAnswer?.(questionIdx, answerId) || lockPageChange) return;
     const next = nextPage({ questions, selectedAnswers }, questionIdx);

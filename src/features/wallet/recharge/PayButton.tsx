@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { markBusy } from '@/platform/busy';
 import { DOUBLE_TAP_MS } from '@/platform/navigation';
 import { getUserInfo } from '@/service/endpoints/user';
 import { buyAppleInAppProduct, resubmitFailedIapTransactions } from '@/service/sagaActions';
@@ -50,6 +51,7 @@ export function PayButton({ offer, onPaid }: Props) {
   const press = () => {
     if (performance.now() - lastPress.current < DOUBLE_TAP_MS) return;
     lastPress.current = performance.now();
+    markBusy('pay', DOUBLE_TAP_MS);
     signInFirst(isKept ? retry : pay);
   };
 

@@ -1,4 +1,4 @@
-/** What the rest of the app uses of the account. Screens are fetched by their routes. */
+/** The account's exports for other features. Screens are loaded through `settingScreensIndex`. */
 export { authSaga } from './auth/authSaga';
 export { useAddFriend } from './profile/useAddFriend';
 export { wechatAccount } from './socialAccounts';

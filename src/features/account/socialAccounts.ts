@@ -8,22 +8,22 @@ import {
   type SocialCredentials,
 } from '@/service/endpoints/account';
 
-type Answer = string | { [field: string]: string | undefined } | null | undefined;
+type SdkResult = string | { [field: string]: string | undefined } | null | undefined;
 type AfterBinding = { onSuccess: { callback: () => void } };
 
-/** How an account of an outside service signs in here, or is tied to the signed-in user. */
+/** Describes how a WeChat, QQ or Weibo account signs in or is bound to the signed-in user. */
 export type SocialAccount = {
   platform: SocialPlatform.Wechat | SocialPlatform.QQ | SocialPlatform.Weibo;
   name: string;
-  /** The page of the sign-in dialog on which it gets a phone number. */
+  /** The sign-in dialog's mode that asks for this account's phone number. */
   mode: AuthDialogMode;
-  /** What its SDK is asked for, and with what. */
+  /** The SDK function that authorises the account. It is called with `args`. */
   functionName: string;
   args: () => unknown;
-  /** Its credentials. Half an answer is none. */
-  read: (answer: Answer) => SocialCredentials | undefined;
+  /** Extracts the credentials from the SDK's result. Returns undefined if any is missing. */
+  read: (result: SdkResult) => SocialCredentials | undefined;
   bind: (credentials: SocialCredentials, after: AfterBinding) => { type: string };
-  /** Where the user's record tells that one is bound. */
+  /** The field of the user record that holds the bound account. */
   boundAs: 'wechatUser' | 'qqUser' | 'weiboUser';
 };
 
@@ -32,8 +32,8 @@ function complete(type: SocialPlatform, credentials: SocialCredentials) {
   return isComplete ? { type: BindUserTypeMapping[type], ...credentials } : undefined;
 }
 
-const fieldsOf = (answer: Answer) =>
-  typeof answer === 'object' && answer && !answer.errmsg ? answer : {};
+const fieldsOf = (result: SdkResult) =>
+  typeof result === 'object' && result && !result.errmsg ? result : {};
 
 export const wechatAccount: SocialAccount = {
   platform: SocialPlatform.Wechat,
@@ -41,8 +41,8 @@ export const wechatAccount: SocialAccount = {
   mode: AuthDialogMode.LoginWechat,
   functionName: 'sendAuthRequest',
   args: () => ['snsapi_userinfo', 'STATE'],
-  read: answer => {
-    const code = typeof answer === 'string' ? answer : fieldsOf(answer).code;
+  read: result => {
+    const code = typeof result === 'string' ? result : fieldsOf(result).code;
     return complete(SocialPlatform.Wechat, { code });
   },
   bind: ({ code = '' }, after) => bindWechatUser({ code, ...after }),
@@ -55,8 +55,8 @@ export const qqAccount: SocialAccount = {
   mode: AuthDialogMode.LoginQQ,
   functionName: 'login',
   args: () => 'get_simple_userinfo',
-  read: answer => {
-    const { openid, access_token } = fieldsOf(answer);
+  read: result => {
+    const { openid, access_token } = fieldsOf(result);
     return complete(SocialPlatform.QQ, { openId: openid, accessToken: access_token });
   },
   bind: ({ openId = '', accessToken = '' }, after) => bindQQUser({ openId, accessToken, ...after }),
@@ -69,8 +69,8 @@ export const weiboAccount: SocialAccount = {
   mode: AuthDialogMode.LoginWeibo,
   functionName: 'login',
   args: () => ({ scope: 'all', redirectURI: WEIBO_CALLBACK_URL() }),
-  read: answer => {
-    const { userID, accessToken } = fieldsOf(answer);
+  read: result => {
+    const { userID, accessToken } = fieldsOf(result);
     return complete(SocialPlatform.Weibo, { weiboUserId: userID, accessToken });
   },
   bind: ({ weiboUserId = '', accessToken = '' }, after) =>

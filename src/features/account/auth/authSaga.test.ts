@@ -37,7 +37,7 @@ const signedInToday = api.userSignIn.success({ hasDailySignin: false } as never)
 const failed = (status?: number, more: object = {}) =>
   ({ ok: false, status, message: `no ${status}`, ...more }) as never;
 
-// In the order of the app: who waits first for an action hears of it first.
+// The sagas start in the root saga's order, which decides who takes a shared action first.
 function* authAndRewards(): ReturnType<typeof authSaga> {
   yield fork(invalidateFetchResultSaga);
   yield fork(authSaga);
@@ -59,7 +59,7 @@ afterEach(async () => {
   await authStorage.logout();
 });
 
-test('only what asked last goes on, after the sign-in of the day', async () => {
+test('only the latest resume callback runs, after the daily sign-in', async () => {
   const { play, sent, read: pick } = open();
   const [first, second] = [jest.fn(), jest.fn()];
   await play(auth.startLoginSaga({ resumeCallback: first }));
@@ -68,8 +68,8 @@ test('only what asked last goes on, after the sign-in of the day', async () => {
 
   await play(auth.setFormState({ phone: '13800138000' }));
   await play(api.loginUserRequest.success(tokens));
-  const asked = types(sent());
-  expect(asked.indexOf('setAuthTokens')).toBeLessThan(asked.indexOf('userSignIn'));
+  const actions = types(sent());
+  expect(actions.indexOf('setAuthTokens')).toBeLessThan(actions.indexOf('userSignIn'));
   expect(isModalShown('')).toBe(false);
   expect(second).not.toHaveBeenCalled();
 
@@ -83,18 +83,18 @@ test('only what asked last goes on, after the sign-in of the day', async () => {
   expect(types(sent())).toEqual(expect.arrayContaining(['getUserInfo', 'getShareInfo']));
 });
 
-test('what was asked for goes on beneath the reward of the day', async () => {
+test('the resume callback runs while the daily reward dialog is open', async () => {
   const { play } = open();
-  const goOn = jest.fn();
-  await play(auth.startLoginSaga({ resumeCallback: goOn }));
+  const resumeCallback = jest.fn();
+  await play(auth.startLoginSaga({ resumeCallback }));
   await play(api.loginUserRequest.success(tokens));
-  const asked = await play(api.userSignIn.success({ hasDailySignin: true } as never));
-  expect(types(asked)).toContain('showLoginRewards');
+  const actions = await play(api.userSignIn.success({ hasDailySignin: true } as never));
+  expect(types(actions)).toContain('showLoginRewards');
   await jest.advanceTimersByTimeAsync(0);
-  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(resumeCallback).toHaveBeenCalledTimes(1);
 });
 
-test('the gifts of a registration are looked at before anything goes on', async () => {
+test('the daily sign-in waits until the registration reward dialog is closed', async () => {
   const { play, sent } = open();
   await play(auth.startLoginSaga());
   await play(api.registerUserRequest.success({ ...tokens, ...noRewards, couponReward: 50 }));
@@ -104,35 +104,35 @@ test('the gifts of a registration are looked at before anything goes on', async 
   expect(types(await play(showLoginRewards({ viewMode: 0 })))).toContain('userSignIn');
 });
 
-test('under review no dialog comes, and nothing waits for one', async () => {
+test('in review mode the flow does not wait for a reward dialog', async () => {
   const { play, sent } = open();
-  const goOn = jest.fn();
+  const resumeCallback = jest.fn();
   await play(syncIsReviewVersion(true));
-  await play(auth.startLoginSaga({ resumeCallback: goOn }));
+  await play(auth.startLoginSaga({ resumeCallback }));
   await play(api.loginUserRequest.success(tokens));
   await play(api.userSignIn.success({ hasDailySignin: true } as never));
   await jest.advanceTimersByTimeAsync(0);
-  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(resumeCallback).toHaveBeenCalledTimes(1);
 
-  await play(auth.startLoginSaga({ resumeCallback: goOn }));
+  await play(auth.startLoginSaga({ resumeCallback }));
   await play(api.registerUserRequest.success(tokens));
   expect(types(sent())).not.toContain('userSignIn');
 });
 
-test('an answer without a token signs nobody in', async () => {
+test('a response without a token signs nobody in', async () => {
   const { play, read: pick } = open();
   await play(auth.startLoginSaga());
-  const asked = await play(api.loginUserRequest.success({}));
-  expect(types(asked)).not.toContain('userSignIn');
+  const actions = await play(api.loginUserRequest.success({}));
+  expect(types(actions)).not.toContain('userSignIn');
   expect(isModalShown('')).toBe(false);
   expect(pick(read.selectIsSignedIn)).toBe(false);
 });
 
-test('a proven phone that nobody has is registered; a password can only be wrong', async () => {
+test('an unknown phone is registered after a code login, but not after a password login', async () => {
   const { play, modal } = open();
   await play(auth.startLoginSaga(), auth.setFormState({ phone: '13800138000', vcode: '123456' }));
-  const asked = await play(api.loginUserRequest.failure(failed(404, { autoRegister: true })));
-  expect(asked).toContainEqual(api.registerUserRequest({ phone: 13800138000, vcode: 123456 }));
+  const actions = await play(api.loginUserRequest.failure(failed(404, { autoRegister: true })));
+  expect(actions).toContainEqual(api.registerUserRequest({ phone: 13800138000, vcode: 123456 }));
   expect(modal().errorMessage).toBe('');
 
   await play(api.loginUserRequest.failure(failed(404)));
@@ -150,13 +150,13 @@ test.each([
   jest.spyOn(weixin, 'sendAuthRequest').mockResolvedValue({ code: 'secret' });
   const { play, modal } = open();
   await play(auth.startLoginSaga());
-  const asked = await play(auth.startWechatLogin());
-  expect(asked).toContainEqual(api.loginUserRequest({ type: 1, code: 'secret' }));
+  const actions = await play(auth.startWechatLogin());
+  expect(actions).toContainEqual(api.loginUserRequest({ type: 1, code: 'secret' }));
   await play(api.loginUserRequest.failure(failure));
   expect(modal()).toMatchObject({ errorMessage: '', ...expected });
 });
 
-test('a dialog that is given up leaves no message and no page to the next', async () => {
+test('closing the dialog resets its error and mode, but not the code countdown', async () => {
   const { play, modal } = open();
   await play(auth.startLoginSaga());
   await play(
@@ -170,7 +170,7 @@ test('a dialog that is given up leaves no message and no page to the next', asyn
   expect(dismissModal).toHaveBeenCalledWith({ screen: 'Modal.AuthDialog' });
 });
 
-test('the phone forgets who signs out, however soon', async () => {
+test('a sign-out right after a sign-in clears the tokens, red dots and user', async () => {
   const { play, sent, read: pick } = open();
   const lobbyTab = { isShowed: true };
   const contestLobby = { contestLobbyOptions: [{ sportsId: 1 }] };
@@ -185,15 +185,15 @@ test('the phone forgets who signs out, however soon', async () => {
     api.loginUserRequest.success(tokens),
     auth.logoutUserRequest(),
   );
-  const asked = types(sent());
-  expect(asked.indexOf('logoutUserHttpRequest')).toBeLessThan(asked.lastIndexOf('setAuthTokens'));
+  const actions = types(sent());
+  expect(actions.indexOf('logoutUserHttpRequest')).toBeLessThan(actions.lastIndexOf('setAuthTokens'));
   expect(pick(read.selectRedDotFlags)).toMatchObject({ lobbyTab, message: {} });
   await settle();
   expect(await authStorage.getAuthToken()).toBeUndefined();
   expect(await authStorage.getRefreshToken()).toBeUndefined();
   expect(await uiState.getMetaData()).toEqual({ contestLobby });
 
-  // What was on its way comes too late.
+  // A response that was in flight during the sign-out must not restore the user.
   await play(setUserInfo({ id: 1 }), getUserInfo.success({ id: 1 } as never));
   expect(pick(read.selectUserInfo)).toEqual({});
 });
@@ -210,7 +210,7 @@ test.each([
   expect(await authStorage.getAuthToken()).toBe(token);
 });
 
-test('a refresh keeps the old refresh token, another user never', async () => {
+test('a refresh keeps the old refresh token, and a new sign-in drops it', async () => {
   const { play } = open();
   await play(api.loginUserRequest.success(tokens));
   await play(api.refreshAuthToken.success({ authToken: 'newer' }));
@@ -226,7 +226,7 @@ test.each([
   ['a sign-in over the session', api.loginUserRequest.success(tokens), true],
   ['a refreshed token', api.refreshAuthToken.success(tokens), false],
   ['a refresh without a connection', api.refreshAuthToken.failure(failed()), false],
-])("the user's outcomes and red dots after %s", async (_, action, areGone) => {
+])("the user's request results and red dots after %s", async (_, action, areGone) => {
   const { play, read: pick } = open();
   await play(api.loginUserRequest.success(tokens));
   await uiState.setMetaData({ message: { count: 3 } });
@@ -246,7 +246,7 @@ test.each([
   expect(pick(read.selectResult('getAppConfig')).payload).toBeDefined();
 });
 
-test('what a guest has loaded stays through the sign-in', async () => {
+test("a guest's request results survive the sign-in", async () => {
   const { play, read: pick } = open();
   await play(getGuessGameDetail.success({}), api.loginUserRequest.success({ authToken: 'user' }));
   expect(pick(read.selectResult('getGuessGameDetail')).payload).toBeDefined();

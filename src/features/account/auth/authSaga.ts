@@ -47,8 +47,8 @@ const formRequests = [
 ];
 
 /**
- * Owns the signed-in user. The order counts: of those who wait for one action, the first here sees
- * it first. So a failed sign-in writes its message before a social sign-in turns the page.
+ * Runs sign-in, sign-out and token storage. Watchers of the same action run in the order listed: a
+ * failed login must set its error before a social sign-in switches the mode, which clears it.
  */
 export function* authSaga(): SagaIterator<void> {
   yield takeLatest(startLoginSaga, guarded(loginFlowSaga));

@@ -3,7 +3,7 @@ import { dimmed, showRouteAsModal } from '@/shell/modals/show';
 
 const ROUTE = 'Modal.AuthDialog';
 
-/** One at a time: a second one would stay behind when the first is closed, and take every touch. */
+/** Shows at most one dialog: a second would stay open after the first closes and block touches. */
 export function showAuthDialog(): void {
   if (isModalShown(ROUTE)) return;
   showRouteAsModal(ROUTE, {}, { style: dimmed, animationType: 'slide-up', takesBackKey: true });

@@ -1,10 +1,10 @@
 import { isValidPhoneNumber } from '@/foundation/helpers';
 import type { AuthForm } from '@/service/state/auth';
 
-/** The services take phone numbers and codes as numbers. */
+/** The API takes phone numbers and SMS codes as numbers. */
 export const digitsOf = (text = '') => Number.parseInt(text, 10);
 
-/** Each check gives what is wrong, or nothing. */
+/** Each validator returns an error message, or undefined for a valid value. */
 export const validatePhone = (phone = '') =>
   isValidPhoneNumber(phone) ? undefined : '请输入正确的手机号';
 
@@ -18,7 +18,7 @@ const validatePassword = (password = '') =>
 
 const checks = { phone: validatePhone, vcode: validateVCode, password: validatePassword };
 
-/** The first thing that is wrong with these fields, in this order. */
+/** Validates the fields in the given order and returns the first error message. */
 export function findMistake(form: AuthForm, fields: readonly (keyof typeof checks)[]) {
   for (const field of fields) {
     const mistake = checks[field](form[field]);

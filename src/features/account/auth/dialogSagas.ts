@@ -40,14 +40,14 @@ export function* closeAuthDialogSaga(): SagaIterator<void> {
 
 type Failure = PayloadAction<ApiFailure & { autoRegister?: unknown }>;
 
-/** The dialog's requests show no toast: this line is the only report. */
+/** The dialog's requests show no toast, so failures go to its error line. */
 export function* authRequestFailureSaga({ payload }: Failure): SagaIterator<void> {
   const { showAuthDialog }: AuthModalState = yield select(selectAuthModal);
-  // A dialog that was given up has cancelled its requests; the next one must not begin with that.
+  // Closing the dialog cancels its requests. That failure must not show when it is reopened.
   if (showAuthDialog) yield put(setLoginError(payload.message || GENERAL_HTTP_ERROR));
 }
 
-/** A code proves the phone, so an unknown phone is registered without asking anything more. */
+/** An SMS code proves ownership of the phone, so a code login registers an unknown number. */
 export function* loginFailureSaga(failure: Failure): SagaIterator<void> {
   const { autoRegister, status } = failure.payload;
   if (autoRegister && (status === 404 || status === 409)) {
@@ -67,7 +67,7 @@ export function* clearLoginErrorSaga({ payload }: PayloadAction<string>): SagaIt
   yield put(setLoginError(''));
 }
 
-/** Goes on when the dialog is closed: a new code may be had only once a minute. */
+/** Keeps running after the dialog is closed, because a code can be requested only once a minute. */
 export function* vcodeCountDownSaga(): SagaIterator<void> {
   while (((yield select(selectAuthModal)) as AuthModalState).vcodeCountDown >= 0) {
     yield delay(1_000);

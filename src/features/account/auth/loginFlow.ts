@@ -26,10 +26,10 @@ import { modalDelay } from '@/shell/navigation/navDelays';
 import { showAuthDialog } from './authScreen';
 import { closeAuthDialogSaga } from './dialogSagas';
 
-/** After these somebody has signed in. */
+/** The requests whose success signs a user in. */
 export const signInRequests = [loginUserRequest, registerUserRequest, bindPhoneToThirdPartyUser];
 
-/** From the open dialog to what the user wanted to do when it opened. */
+/** Opens the sign-in dialog, waits for a sign-in, shows the rewards and runs `resumeCallback`. */
 export function* loginFlowSaga({ payload }: ReturnType<typeof startLoginSaga>): SagaIterator<void> {
   yield put(toggleAuthDialog(true));
   yield call(showAuthDialog);
@@ -49,24 +49,24 @@ export function* loginFlowSaga({ payload }: ReturnType<typeof startLoginSaga>): 
   }
 
   if (reply.authToken) {
-    yield call(signInForTheDay, isInReview);
+    yield call(dailySignIn, isInReview);
     yield call(resume, payload?.resumeCallback);
   }
-  yield call(keepPhone);
+  yield call(saveLastPhone);
 }
 
-/** Ends when the user has closed the dialog with the gifts. */
+/** Returns when the user has closed the reward dialog. */
 function* showWelcomeRewards(reply: AuthTokens): SagaIterator<void> {
   const { pointReward, shareReward, couponReward, shareCouponReward } = reply;
   const rewards = { pointReward, shareReward, couponReward, shareCouponReward };
-  // An amount that isn't told may be one.
+  // A missing amount counts as a reward, so only explicit zeros skip the dialog.
   if (Object.values(rewards).every(amount => amount === 0)) return;
   yield call(modalDelay, 1_000);
   yield put(showLoginRewards({ viewMode: LoginRewardsView.Registration, ...rewards }));
   yield take(showLoginRewards);
 }
 
-function* signInForTheDay(isInReview: boolean): SagaIterator<void> {
+function* dailySignIn(isInReview: boolean): SagaIterator<void> {
   const psRegistrationId: string | undefined = yield select(selectRegistrationId);
   yield put(userSignIn({ psRegistrationId }));
   yield put(getMetaData({ hasAuthToken: true }));
@@ -76,14 +76,14 @@ function* signInForTheDay(isInReview: boolean): SagaIterator<void> {
   ]);
   const isRewarded = type === userSignIn.success.type && payload.hasDailySignin === true;
   if (!isRewarded) return;
-  // The dialog comes up first, and what goes on next opens beneath it. In review there is none.
+  // Wait for the reward dialog, so that the resumed screen opens beneath it. Review mode has none.
   if (!isInReview) yield take(showLoginRewards);
   yield put(getUserInfo({ refreshing: true }));
 }
 
 /**
- * Whatever asked for the sign-in goes on by itself. It runs on its own: a request that has been
- * sent again must not be cut off because something else asks for a sign-in meanwhile.
+ * Runs the action that needed the sign-in. It is spawned, not forked, so that another
+ * `startLoginSaga` doesn't cancel a request that is being retried.
  */
 function* resume(callback?: () => unknown): SagaIterator<void> {
   if (typeof callback !== 'function') return;
@@ -91,7 +91,7 @@ function* resume(callback?: () => unknown): SagaIterator<void> {
   yield spawn(guarded(callback));
 }
 
-function* keepPhone(): SagaIterator<void> {
+function* saveLastPhone(): SagaIterator<void> {
   const { phone }: AuthModalState = yield select(selectAuthModal);
   if (!phone) return;
   yield call(uiState.saveLastPhoneUsed, phone);

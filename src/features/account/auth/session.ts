@@ -18,10 +18,10 @@ import { wasRefused } from '@/service/tokens';
 
 const SETTLE_MS = 500;
 
-/** Keeps the tokens of every sign-in and refresh, then reads whose they are. */
+/** Stores the tokens of every sign-in and refresh, then fetches the user. */
 export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): SagaIterator<void> {
   if (!payload.authToken) return;
-  // Else the token of whoever was signed in before would be used to renew this one.
+  // Drop the previous user's refresh token, or it would be used to renew this session.
   const isSignIn = type !== refreshAuthToken.success.type;
   if (isSignIn && !payload.refreshToken && (yield select(selectIsSignedIn)))
     yield put(setAuthTokens());
@@ -32,32 +32,32 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   yield put(getShareInfo());
 }
 
-/** Only the server can end a session: without a connection the user stays signed in. */
+/** Signs out only when the server refuses the refresh, not after a network error. */
 export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): SagaIterator<void> {
   if (wasRefused(payload)) yield call(localLogoutSaga);
 }
 
-/** Removing the tokens also clears the user's cached replies, outcomes and red dots. */
+/** Removing the tokens also clears the user's cached responses, request results and red dots. */
 function* localLogoutSaga(): SagaIterator<void> {
   yield put(setUserInfo({}));
   yield put(setAuthTokens());
 }
 
-/** An answer that was on its way during the sign-out tells of a user who is gone. */
+/** Discards a `getUserInfo` response that arrives after the sign-out. */
 export function* lateUserInfoSaga(): SagaIterator<void> {
   if (!(yield select(selectIsSignedIn))) yield put(setUserInfo({}));
 }
 
 export function* logoutSaga(): SagaIterator<void> {
   const psRegistrationId: string | undefined = yield select(selectRegistrationId);
-  // Takes the token with it before that is removed. Nobody waits for the answer.
+  // The request reads the token before it is removed below. Its response isn't awaited.
   yield put(logoutUserHttpRequest({ psRegistrationId }));
   yield call(localLogoutSaga);
 }
 
 type Change = PayloadAction<(AuthTokens & ServiceTokenReply) | undefined>;
 
-/** One change after the other: a sign-out must not be overtaken by the sign-in before it. */
+/** Writes token changes to storage in order, so that a slow sign-in write can't undo a sign-out. */
 export function* persistTokensSaga(): SagaIterator<void> {
   const changes: Channel<Change> = yield actionChannel([
     setAuthTokens.type,
@@ -73,7 +73,7 @@ function* persist({ type, payload }: Change): SagaIterator<void> {
   }
   const { authToken, refreshToken, serviceToken, expiresIn } = payload;
   const lifetime = expiresIn === undefined ? undefined : expiresIn * 1_000;
-  // What an answer lacks stays as it was.
+  // A token that is missing from the response keeps its stored value.
   if (authToken) yield call(authStorage.saveAuthToken, authToken, lifetime);
   if (refreshToken) yield call(authStorage.saveRefreshToken, refreshToken);
   if (serviceToken) yield call(authStorage.saveServiceToken, serviceToken, lifetime);

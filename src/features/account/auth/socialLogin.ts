@@ -12,7 +12,7 @@ import { toggleErrorInfo } from '@/service/state/commonUI';
 import { callSocialNetworkSDKSaga } from '@/shell/sharing/socialNetworkSaga';
 import { qqAccount, type SocialAccount, wechatAccount, weiboAccount } from '../socialAccounts';
 
-/** The account exists but has no phone number yet. */
+/** The server's error code for an account that has no phone number yet. */
 const NO_PHONE = 18;
 
 const labels: Partial<Record<AuthDialogMode, string>> = {
@@ -26,44 +26,47 @@ const toast = (text: string) => put(toggleErrorInfo({ visible: true, text }));
 
 async function authorizeWechat() {
   try {
-    const answer = await weixin.operations.sendAuthRequest(
+    const result = await weixin.operations.sendAuthRequest(
       'snsapi_userinfo',
       'cn.tervana.app.wx_login',
     );
-    return { answer, problem: answer ? undefined : 'cancelled' };
+    return { result, problem: result ? undefined : 'cancelled' };
   } catch (error) {
     return { problem: String((error as Error | undefined)?.message ?? error) };
   }
 }
 
 export function* wechatLoginSaga(): SagaIterator<void> {
-  const { answer, problem }: Awaited<ReturnType<typeof authorizeWechat>> =
+  const { result, problem }: Awaited<ReturnType<typeof authorizeWechat>> =
     yield call(authorizeWechat);
   if (problem) {
     report(problem);
     yield toast('已取消');
     return;
   }
-  yield call(thirdPartyLoginSaga, wechatAccount, wechatAccount.read(answer));
+  yield call(thirdPartyLoginSaga, wechatAccount, wechatAccount.read(result));
 }
 
 function* loginThroughSdk(account: SocialAccount, disableErrorInfo: boolean): SagaIterator<void> {
   const { platform: type, functionName, args, read } = account;
   const payload = { type, functionName, args: args(), disableErrorInfo };
-  const answer: Parameters<typeof read>[0] = yield call(callSocialNetworkSDKSaga, { payload });
-  yield call(thirdPartyLoginSaga, account, read(answer));
+  const result: Parameters<typeof read>[0] = yield call(callSocialNetworkSDKSaga, { payload });
+  yield call(thirdPartyLoginSaga, account, read(result));
 }
 
 export const qqLoginSaga = () => loginThroughSdk(qqAccount, true);
 export const weiboLoginSaga = () => loginThroughSdk(weiboAccount, false);
 
-/** An account that can't sign in yet gets a phone number on the dialog's next page. */
+/**
+ * Signs in with social credentials. An unknown account, or one without a phone, gets the phone
+ * page.
+ */
 function* thirdPartyLoginSaga(
   { mode }: SocialAccount,
   credentials?: SocialCredentials,
 ): SagaIterator<void> {
   const { showAuthDialog }: AuthModalState = yield select(selectAuthModal);
-  // Given up while the other app was asked.
+  // The user closed the dialog while the SDK was authorising.
   if (!showAuthDialog) return;
   if (!credentials) {
     report(`no ${labels[mode]} code`);

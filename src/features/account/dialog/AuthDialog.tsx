@@ -29,13 +29,13 @@ const RESIZE_MS = 250;
 
 type Props = ScreenProps<'Modal.AuthDialog'>;
 
-/** Signs a user in. The form lies in the store, and the account's sagas close the dialog. */
+/** The sign-in dialog. Its form state is in the store, and the auth sagas close it. */
 export function AuthDialog({ jump, navigator }: Props) {
   const dispatch = useDispatch();
   const { mode, showAuthDialog } = useSelector(selectAuthModal);
-  const [place, setPlace] = useState({ mode, page: 0 });
-  // Every mode begins on its first page.
-  const page = place.mode === mode ? place.page : 0;
+  const [position, setPosition] = useState({ mode, page: 0 });
+  // A mode change resets the page index.
+  const page = position.mode === mode ? position.page : 0;
   const cardHeight = useGlide(looks[mode].height, RESIZE_MS);
   const opacity = useFade(showAuthDialog);
 
@@ -44,12 +44,12 @@ export function AuthDialog({ jump, navigator }: Props) {
     dispatch(toggleAuthDialog(false));
   };
   useNavigatorEvent(navigator, event => handleAndroidBack(event, close));
-  useResetOnLeaving();
+  useResetOnUnmount();
 
   const turnTo = (next: number) => {
     dispatch(setFormState({ password: '' }));
     Keyboard.dismiss();
-    setPlace({ mode, page: next });
+    setPosition({ mode, page: next });
   };
   const setMode = (next: AuthDialogMode) => dispatch(setLoginMode({ mode: next }));
   const goBack = () => {
@@ -65,7 +65,7 @@ export function AuthDialog({ jump, navigator }: Props) {
       <Backdrop onPress={close} />
       <KeyboardAvoidingWrapper style={[styles.place, !showAuthDialog && styles.behind]}>
         <Animated.View accessibilityViewIsModal style={{ opacity }}>
-          {/* Phones fade on their own, but can't change a height that way: two views. */}
+          {/* The native driver can animate opacity but not height, so each has its own view. */}
           <Animated.View style={[styles.card, { height: cardHeight }]}>
             <Pressable
               accessible={false}
@@ -141,13 +141,14 @@ function usePages({ mode, jump, setMode, turnTo }: PageActions): ReactElement[] 
     case AuthDialogMode.UserProtocol:
       return [<ProtocolPage key="protocol" />];
     default:
-      // The same page in both modes, so that a field keeps the focus that changed the mode.
+      // `Default` and `LoginVCode` share one page, so an input keeps the focus that switched the
+      // mode.
       return [<FirstPage key="first" onMode={setMode} jump={jump} />];
   }
 }
 
-/** A browser's own way back takes the dialog away without asking it. */
-function useResetOnLeaving() {
+/** The browser's Back button unmounts the dialog without calling `close`. */
+function useResetOnUnmount() {
   const store = useStore<RootState>();
   useEffect(
     () => () => {

@@ -4,13 +4,13 @@ import { PAGE_WIDTH } from './fields';
 
 type Props = { index: number; pages: ReactElement[] };
 
-/** Each visit of a page begins with fields that show what the form holds by then. */
+/** A page remounts whenever it is shown, so its uncontrolled inputs start from the current form. */
 export const AuthDialogPager = ({ index, pages }: Props) => (
   <PageStrip
     index={index}
     pageWidth={PAGE_WIDTH}
-    pages={pages.map((page, place) => {
-      const isShown = place === index;
+    pages={pages.map((page, pageIndex) => {
+      const isShown = pageIndex === index;
       return cloneElement(page, { key: `${page.key} ${isShown}` });
     })}
   />

@@ -7,11 +7,11 @@ type Props = {
   title: string;
   button: string;
   onSubmit: () => void;
-  /** The user has begun to fill this form in. */
+  /** Called when an input gets the focus or a code is requested. */
   onBegin?: () => void;
 };
 
-/** A phone number, and the code that was sent there. */
+/** The form for a phone number and its SMS code. */
 export function CodePage({ title, button, onSubmit, onBegin }: Props) {
   const { form, isBusy } = useAuthForm();
   return (

@@ -17,7 +17,7 @@ import { useAuthForm } from './useAuthForm';
 
 type Props = { onMode: (mode: AuthDialogMode) => void; jump: Jump };
 
-/** Signing in with a code, and below that form every other way. */
+/** The SMS code login, with links to registration, password login and social sign-in below it. */
 export function FirstPage({ onMode, jump }: Props) {
   const { send } = useAuthForm();
   return (
@@ -47,7 +47,7 @@ export function FirstPage({ onMode, jump }: Props) {
           <Text style={styles.linkLabel}>使用密码登录</Text>
         </Touchable>
       </View>
-      <OtherWays />
+      <SocialLogins />
       {IsIOS ? <TermsLine jump={jump} /> : null}
     </View>
   );
@@ -55,7 +55,7 @@ export function FirstPage({ onMode, jump }: Props) {
 
 type Picture = ImageSourcePropType | undefined;
 
-const ways = [
+const providers = [
   {
     app: 'wechat',
     label: '微信登录',
@@ -66,10 +66,10 @@ const ways = [
   { app: 'weibo', label: '微博登录', picture: undefined, start: startWeiboLogin },
 ] as const;
 
-function OtherWays() {
+function SocialLogins() {
   const dispatch = useDispatch();
   const apps = useSelector(selectSocialNetwork);
-  const installed = ways.filter(({ app }) => apps[app]?.installed);
+  const installed = providers.filter(({ app }) => apps[app]?.installed);
   if (installed.length === 0) return null;
   return (
     <>

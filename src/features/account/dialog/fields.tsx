@@ -15,7 +15,7 @@ export const PAGE_WIDTH = 0.8 * width;
 export const FIELD_WIDTH = 0.9 * PAGE_WIDTH;
 const ROW = 50;
 
-/** One field of the form in the store, which the sagas read too. */
+/** Binds an input to a field of the form in the store. */
 function useField(name: keyof AuthForm) {
   const dispatch = useDispatch();
   const value = String(useSelector(selectAuthModal)[name] ?? '');
@@ -51,7 +51,7 @@ export const PhoneField = (props: FieldProps) => (
   </View>
 );
 
-/** The code with the button that has one sent. */
+/** The SMS code input and the button that requests a code. */
 export function CodeField({ onFocus }: FieldProps) {
   const dispatch = useDispatch();
   const reportPhone = (phone?: string) => {
@@ -95,7 +95,7 @@ export function PasswordField(props: PasswordProps) {
   );
 }
 
-/** Keeps its room when there is nothing to say, so that nothing jumps under the finger. */
+/** Keeps its height when empty, so that the submit button doesn't move. */
 export function ErrorLine() {
   const { errorMessage } = useSelector(selectAuthModal);
   return (
@@ -125,7 +125,7 @@ export const SubmitButton = ({ label, disabled, ...props }: SubmitProps) => (
   </Touchable>
 );
 
-/** A page of the strip: its title over a column of fields. */
+/** A page of the dialog: a title over a column of fields. */
 export const FormPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.page} pointerEvents="box-none">
     <Text role="heading" style={styles.title}>

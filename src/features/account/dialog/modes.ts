@@ -3,7 +3,7 @@ import { IsSmallPhone } from '@/foundation/constants';
 
 type Look = { height: number; hasBack: boolean; hasClose: boolean };
 
-/** The first page is taller than its code form, so that cutting it there leaves the form alone. */
+/** In `LoginVCode` mode the card shrinks to this height, which clips the first page to its form. */
 export const CODE_FORM_HEIGHT = IsSmallPhone ? 295 : 310;
 const FIRST_PAGE_HEIGHT = IsSmallPhone ? 430 : 470;
 const STEP_HEIGHT = 330;

@@ -12,7 +12,7 @@ import { type RootState, selectAuthModal, selectIsSending } from '@/service/sele
 import { type AuthModalState, setLoginError } from '@/service/state/auth';
 import { digitsOf, findMistake } from '../auth/checks';
 
-/** Each of these uses the code up: a second press could only be refused. */
+/** These requests consume the SMS code, so the server would refuse a second one. */
 const sentOnce = [
   'loginUserRequest',
   'registerUserRequest',
@@ -32,7 +32,10 @@ const credentialsOf = ({ mode, type, ...form }: AuthModalState) => {
 type Checked = Parameters<typeof findMistake>[1];
 type Entered = { phone: number; vcode: number; password: string };
 
-/** What the buttons of the dialog send. A mistake is shown in its place. */
+/**
+ * The dialog's submit handlers. Each validates its fields, then sends its request or shows the
+ * error.
+ */
 export function useAuthForm() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -50,7 +53,7 @@ export function useAuthForm() {
       const mistake = findMistake(now, fields);
       const { phone, vcode, password = '' } = now;
       const entered = { phone: digitsOf(phone), vcode: digitsOf(vcode), password };
-      // What was wrong before must not stand there while the next answer is awaited.
+      // Clear the previous error while the new request is in flight.
       if (mistake || now.errorMessage) dispatch(setLoginError(mistake ?? ''));
       if (!mistake) dispatch(request(entered, now));
     };
@@ -63,9 +66,9 @@ export function useAuthForm() {
         check(['phone', 'password'], ({ phone, password }) =>
           loginUserRequest({ phone, password }),
         ),
-      codeCheck: (goOn: () => void) =>
+      codeCheck: (onVerified: () => void) =>
         check(['phone', 'vcode'], ({ phone, vcode }) =>
-          verifyVCodeIsCorrect({ phone, vcode, onSuccess: { callback: goOn } }),
+          verifyVCodeIsCorrect({ phone, vcode, onSuccess: { callback: onVerified } }),
         ),
       registration: () => check(['phone', 'vcode', 'password'], registerUserRequest),
       newPassword: () =>
@@ -74,7 +77,7 @@ export function useAuthForm() {
           const callback = () => dispatch(loginUserRequest({ phone, password }));
           return resetPassword({ ...entered, onSuccess: { callback } });
         }),
-      /** Gives the social account a phone: its own user's, or a new user's. */
+      /** Binds the phone to the social account's existing user, or registers a new user. */
       socialPhone: () =>
         check(['phone', 'vcode'], ({ phone, vcode }, now) => {
           const request = now.existingUserNoPhone ? bindPhoneToThirdPartyUser : registerUserRequest;

@@ -18,7 +18,7 @@ type Props = {
   onLogin: () => void;
 };
 
-/** Who the user is and what they own, or the way to sign in. */
+/** The user's avatar, nick, balances and message button; for a guest, the sign-in button. */
 export function HomeHeader({ user, newMessages, onProfile, onMessages, onLogin }: Props) {
   const isKnown = Boolean(user.username);
   return (

@@ -9,7 +9,7 @@ type QuickButton = {
   label: string;
   picture: ImageSourcePropType;
   onPress: () => void;
-  /** Laid over the corner of the picture. */
+  /** A badge over the picture's top right corner. */
   mark?: ReactNode;
 };
 

@@ -38,7 +38,7 @@ async function open(before: UnknownAction[] = []) {
   return { store, dispatch, jump, userReads };
 }
 
-async function signInOnTheWay(label: string) {
+async function pressAndSignIn(label: string) {
   const app = await open();
   expect(screen.getByText('游客')).toBeTruthy();
   expect(screen.queryByText('金币')).toBeNull();
@@ -55,18 +55,18 @@ test.each([
   ['明细', 'Setting.AccountRecord', { initialPage: 0 }],
   ['输入邀请码', 'Setting.Invite', { isInvited: true }],
 ])('a guest signs in before %s opens for the new user', async (label, ...opened) => {
-  const { jump } = await signInOnTheWay(label);
+  const { jump } = await pressAndSignIn(label);
   expect(jump.mock.calls).toEqual([opened]);
 });
 
-test('leaving the outside mall reads the user who signed in on the way', async () => {
-  const { jump, userReads } = await signInOnTheWay('兑换商城');
+test('leaving the outside mall refetches a user who signed in to open it', async () => {
+  const { jump, userReads } = await pressAndSignIn('兑换商城');
   userReads.length = 0;
   jump.mock.calls[0][1].onBeforePop();
   await waitFor(() => expect(userReads).toHaveLength(1));
 });
 
-test('a user is read when the tab is selected, and recharges unless the store looks on', async () => {
+test('selecting the tab fetches the user, and review mode hides recharge and invitations', async () => {
   const { dispatch, userReads } = await open(signedIn({ id: 7 }));
   expect(userReads).not.toEqual([]);
   expect(screen.getByText('一二三四五六七八...')).toBeTruthy();
@@ -83,7 +83,7 @@ test('a user is read when the tab is selected, and recharges unless the store lo
   for (const kept of ['意见反馈', '用户指南', '设置', '关于我们']) screen.getByText(kept);
 });
 
-test('the envelope counts to 99, and looking into it clears every mark', async () => {
+test('the envelope badge is capped at 99, and opening the messages clears every badge', async () => {
   const { jump, store, dispatch } = await open(signedIn(user));
   await uiState.setMetaData({ message: { count: 120, newMessageCount: 100 } });
   const message = { isShowed: true, count: 120, newMessageCount: 100 };

@@ -27,7 +27,7 @@ import { useMessageBadge } from './useMessageBadge';
 
 const TAB_INDEX = 4;
 
-/** The player's own corner: who they are, what they own, and the way to everything personal. */
+/** The root of the Me tab: the user's header, the wallet buttons and the menu. */
 export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const dispatch = useDispatch();
   const user = useSelector(selectUserInfo);
@@ -38,9 +38,9 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const signInFirst = useSignInGate();
   const messages = useMessageBadge(navigator);
 
-  // Stable callbacks see the user of the moment, also when a guest has signed in on the way.
+  // These run after the sign-in gate, so they must be stable callbacks that see the new user.
   const refreshUserInfo = useStableCallback((refreshing: boolean) => {
-    // Only the first time is there nothing to look at meanwhile.
+    // The loading mask shows only while there is no user to display.
     const disableLoadingMask = user.id !== undefined;
     if (isSignedIn) dispatch(getUserInfo({ refreshing, disableLoadingMask }));
   });

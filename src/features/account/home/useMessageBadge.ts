@@ -7,7 +7,9 @@ import { syncRedDotFlags } from '@/service/state/commonUI';
 
 const TAB_INDEX = 4;
 
-/** How many messages are new: on the tab as long as the user hasn't looked, and for the envelope. */
+/**
+ * Shows the unread message count on the tab's badge. Returns the count and a function to clear it.
+ */
 export function useMessageBadge(navigator: Navigator) {
   const dispatch = useDispatch();
   const flags = useSelector(selectRedDotFlags);
@@ -22,7 +24,7 @@ export function useMessageBadge(navigator: Navigator) {
   const clear = async () => {
     if (!isNew) return;
     dispatch(syncRedDotFlags({ ...flags, message: seen }));
-    // The next metadata are compared with what the device has kept.
+    // The stored snapshot holds the unread count too, and the next metadata response adds to it.
     const kept = await uiState.getMetaData();
     if (kept) await uiState.setMetaData({ ...kept, message: seen });
   };

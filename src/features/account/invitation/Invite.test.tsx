@@ -3,16 +3,18 @@ import { openScreen, settle, signedIn } from '@/shell/testing';
 
 const slow = { timeout: 10_000 };
 
-/** Opens the screen over a server that takes the claim or not, and whose response may be lost. */
+/**
+ * Opens the screen against a server that accepts the claim or not, and whose response may be lost.
+ */
 async function openInvite(server: {
-  takes: boolean;
+  accepts: boolean;
   response?: { status?: number; body: object };
 }) {
   const state = { claims: 0, isInvited: false };
   const services = (url: string) => {
     if (url.includes('/inviteCodes/')) {
       state.claims += 1;
-      state.isInvited ||= server.takes;
+      state.isInvited ||= server.accepts;
       return server.response;
     }
     if (!url.includes('/share/info')) return { body: { id: 1 } };
@@ -24,23 +26,23 @@ async function openInvite(server: {
 }
 
 test.each([
-  ['领取成功: 获得5券', { takes: true, response: { body: { shareRegRewardPoint: 5 } } }],
-  ['领取成功', { takes: true, response: { body: { shareRegRewardPoint: 0 } } }],
-  ['领取成功', { takes: true }],
-  ['点券领取失败', { takes: false, response: { status: 400, body: { message: '不存在' } } }],
-  ['点券领取失败', { takes: false }],
+  ['领取成功: 获得5券', { accepts: true, response: { body: { shareRegRewardPoint: 5 } } }],
+  ['领取成功', { accepts: true, response: { body: { shareRegRewardPoint: 0 } } }],
+  ['领取成功', { accepts: true }],
+  ['点券领取失败', { accepts: false, response: { status: 400, body: { message: '不存在' } } }],
+  ['点券领取失败', { accepts: false }],
 ])('two taps claim once and say %s when the server is %j', async (toast, server) => {
   const state = await openInvite(server);
   fireEvent.press(screen.getByText('确认'));
   fireEvent.press(screen.getByText('确认'));
   await screen.findAllByText(toast, {}, slow);
   expect(state.claims).toBe(1);
-  if (server.takes) await screen.findByText('小赞');
+  if (server.accepts) await screen.findByText('小赞');
   else expect(screen.getByRole('button', { name: '确认' })).toBeEnabled();
 });
 
 test('an earlier claim that went through is not reported as a failure', async () => {
-  const state = await openInvite({ takes: false, response: { status: 400, body: {} } });
+  const state = await openInvite({ accepts: false, response: { status: 400, body: {} } });
   state.isInvited = true;
   fireEvent.press(screen.getByText('确认'));
   await screen.findByText('小赞', {}, slow);

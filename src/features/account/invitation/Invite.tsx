@@ -10,7 +10,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fieldFocus, fonts, radius, space, text } from '@/ui/kit/theme';
 import { useClaim } from './useClaim';
 
-/** Where an invited user enters the friend's code, and later sees whose invitation it was. */
+/** Lets the user enter a friend's invite code, and shows the inviter once it is accepted. */
 export function Invite({ isInvited = false }: ScreenProps<'Setting.Invite'>) {
   const [code, setCode] = useState('');
   const { claim, isBusy, isClaimed, inviter } = useClaim();

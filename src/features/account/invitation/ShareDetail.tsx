@@ -22,7 +22,7 @@ import { InviteCodeBox } from './InviteCodeBox';
 
 const SHEET = 'shareDetail';
 
-/** The invitation page: what inviting earns, the user's own code, and the way to share it. */
+/** The invitation page: the reward, the user's invite code and the share button. */
 export function ShareDetail(props: ScreenProps<'Setting.ShareDetail'>) {
   const { jump, navigator, toggleErrorInfo } = props;
   const dispatch = useDispatch();
@@ -81,6 +81,6 @@ const TOP = Math.max(NAVBAR_HEIGHT / 3, GENERAL_STATUS_BAR_HEIGHT);
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', height: '100%' },
   content: { alignItems: 'center', paddingTop: TOP, paddingBottom: space.l },
-  // Only as wide as its arrow, so that the page scrolls beside it.
+  // The bar is only as wide as its arrow, so that it doesn't block scrolling beside it.
   bar: { position: 'absolute', top: 0, left: 0, backgroundColor: 'transparent' },
 });

@@ -13,7 +13,9 @@ import { InviteeRow } from './InviteeRow';
 const selectShareInfo = selectResult('getShareInfo');
 const keyOf = (_invitee: InviteeDto, index: number) => String(index);
 
-/** The friends whom the user has invited. It shows what the invitation page has loaded. */
+/**
+ * Lists the friends whom the user has invited, from the response that the invitation page loaded.
+ */
 export function ShareRecord({ jump }: ScreenProps<'Setting.ShareRecord'>) {
   const dispatch = useDispatch();
   const { payload, status } = useSelector(selectShareInfo);

@@ -25,7 +25,7 @@ export function useClaim() {
   const inviter = shareInfo.data?.inviter;
   const [hasClaimed, setHasClaimed] = useState(false);
 
-  const readAnew = () => {
+  const refetch = () => {
     dispatch(invalidateFetchResult([getShareInfo, getUserInfo]));
     shareInfo.refresh();
     dispatch(getUserInfo({ disableLoadingMask: true }));
@@ -34,12 +34,12 @@ export function useClaim() {
     doneText,
     refusedText: () => FAILED,
     snapshot: read => read(getShareInfo, {}),
-    // Trying again costs nothing, so a missing connection ends the search.
+    // A repeated claim is harmless, so a network error ends the check instead of retrying it.
     onLost: async (read, _fields, before) => {
       const now = await read(getShareInfo, {}).catch(() => undefined);
       return now?.inviter && !before?.inviter ? {} : undefined;
     },
-    onPaid: readAnew,
+    onPaid: refetch,
     onDone: reply => {
       Keyboard.dismiss();
       setHasClaimed(true);
@@ -49,7 +49,7 @@ export function useClaim() {
       if (!selectShareInfo(store.getState()).payload?.inviter) return toast(FAILED);
       // The snapshot has found an earlier claim whose response was lost.
       toast('已接受邀请');
-      readAnew();
+      refetch();
     },
   });
 

@@ -11,7 +11,7 @@ import { readMessage } from './readMessage';
 
 type Props = { message: MessageDto; jump: Jump };
 
-/** Who did what to which post. */
+/** One notification: its sender, action, target post and text. */
 export function NotificationItem({ message, jump }: Props) {
   const { senderId, verb, target, body, isDeleted, reference, postId } = readMessage(message);
   const openPost = () => {

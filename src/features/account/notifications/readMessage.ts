@@ -12,7 +12,7 @@ const verbs: Partial<Record<number, string>> = {
 
 const SNIPPET_WIDTH = 20;
 
-/** What a notification's row shows and where it leads. */
+/** Extracts the texts and link targets of a notification's row. */
 export function readMessage(message: MessageDto) {
   const { action = 0, originType, targetId, content } = message;
   const given = typeof content === 'object' ? content?.body : undefined;

@@ -11,7 +11,7 @@ type Props = { thisWeek?: ChallengeStatisticDto[]; lastWeek?: ChallengeStatistic
 
 const scored = (entries: ChallengeStatisticDto[] = []) => entries.filter(({ score }) => score);
 
-/** Results in the challenge rooms, by week. Left out for a user who has scored in neither. */
+/** Challenge-room results of this week and last week. Renders nothing if neither has a score. */
 export function ChallengeRecord({ thisWeek, lastWeek }: Props) {
   const [shown, setShown] = useState(0);
   const weeks = [

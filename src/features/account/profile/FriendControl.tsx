@@ -5,7 +5,7 @@ import { colors, radius, space, TOUCH_TARGET, text, touchSlop } from '@/ui/kit/t
 
 type Props = { isFriend: boolean; isBusy: boolean; onAdd: () => void };
 
-/** The mark of a friend, or the button that sends a friend request. */
+/** The friend icon, or the button that sends a friend request. */
 export const FriendControl = ({ isFriend, isBusy, onAdd }: Props) =>
   isFriend ? (
     <View accessible role="img" aria-label="已是好友" style={styles.mark}>

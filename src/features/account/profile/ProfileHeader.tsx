@@ -15,7 +15,7 @@ type Props = {
   profile: UserProfileDto;
   /** Makes the whole header a button. */
   onEdit?: () => void;
-  /** Stands at the right end. */
+  /** Rendered at the right end. */
   children?: ReactNode;
 };
 

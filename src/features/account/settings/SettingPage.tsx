@@ -82,24 +82,24 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
   );
 }
 
-/** Ties an outside account to the user, who signs in first where needed. */
+/** Returns a handler that binds a social account to the user. A guest signs in first. */
 function useLoginOrBind() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const signInFirst = useSignInGate();
   const toast = useToast();
 
-  const readUserAnew = () => {
+  const refetchUser = () => {
     dispatch(invalidateFetchResult(getUserInfo));
     dispatch(getUserInfo());
   };
   const bind = (account: SocialAccount) => {
     if (isBound(selectUserInfo(store.getState()), account)) return;
     const { platform: type, functionName, args, read } = account;
-    const callback = (answer: Parameters<typeof read>[0]) => {
-      const credentials = read(answer);
+    const callback = (result: Parameters<typeof read>[0]) => {
+      const credentials = read(result);
       if (!credentials) return;
-      dispatch(account.bind(credentials, { onSuccess: { callback: readUserAnew } }));
+      dispatch(account.bind(credentials, { onSuccess: { callback: refetchUser } }));
     };
     dispatch(callSocialNetworkApi({ type, functionName, args: args(), onSuccess: { callback } }));
   };

@@ -52,12 +52,12 @@ export function AboutUs({ toggleErrorInfo }: ScreenProps<'Setting.AboutUs'>) {
   );
 }
 
-/** The over-the-air update that runs or waits. If there are both, the later response wins. */
+/** The running or pending over-the-air update. If both exist, the later response wins. */
 function usePatch() {
   const [patch, setPatch] = useState<{ name: string; isPending: boolean }>();
   useEffect(() => {
-    const show = (asking: Promise<CodeUpdate | null>, isPending: boolean) =>
-      asking.then(
+    const show = (lookup: Promise<CodeUpdate | null>, isPending: boolean) =>
+      lookup.then(
         update => update && setPatch({ name: `${update.appVersion} ${update.label}`, isPending }),
         () => {},
       );

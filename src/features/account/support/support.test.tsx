@@ -4,7 +4,7 @@ import { openScreen } from '@/shell/testing';
 
 const slow = { timeout: 10_000 };
 
-test('feedback can be sent again when not even a service token was to be had', async () => {
+test('feedback can be sent again after the service token request has failed', async () => {
   await openScreen('Setting.Feedbacks');
   fireEvent.changeText(await screen.findByLabelText('问题或建议', {}, slow), '闪退');
   fireEvent.press(screen.getByRole('button', { name: '提交' }));
@@ -13,7 +13,7 @@ test('feedback can be sent again when not even a service token was to be had', a
   expect(screen.getByLabelText('问题或建议')).toHaveDisplayValue('闪退');
 });
 
-test('the about page names a waiting update, also if the running one is unknown', async () => {
+test('the about page shows a pending update, even if the running one is unknown', async () => {
   jest.spyOn(codeUpdates, 'getRunning').mockRejectedValue(new Error('unknown'));
   jest.spyOn(codeUpdates, 'getPending').mockResolvedValue({ appVersion: '1.0', label: 'v8' });
   await openScreen('Setting.AboutUs');

@@ -7,7 +7,7 @@ import { colors, space, text } from '@/ui/kit/theme';
 
 type Props = { value?: number; onValueChange: (sex: SexMap) => void };
 
-/** Rows instead of a wheel, which can't show that nothing has been chosen yet. */
+/** Uses radio rows because a picker wheel can't show that nothing is selected. */
 export const SexPicker = ({ value, onValueChange }: Props) => (
   <View role="radiogroup" aria-label="性别">
     {[SexMap.Other, SexMap.Male, SexMap.Female].map(sex => (

@@ -19,7 +19,7 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
   const isKnown = user.id !== undefined;
   const toast = useToast();
 
-  // The edits start from the user's record once, and again only for another user.
+  // The edits are initialised from the user's record, and reset only when the user changes.
   const stored: Edits = { nick: user.nick ?? '', sex: user.sex, avatar: '' };
   const [edits, setEdits] = useState(stored);
   const [editedId, setEditedId] = useState(user.id);

@@ -14,7 +14,7 @@ test.each([
   [{ nick: ' abcd ' }, newNick('abcd')],
   [{ nick: '小赞' }, newNick('小赞')],
   [{ nick: 'abcdefghijklmnop' }, newNick('abcdefghijklmnop')],
-  // The stored nick is too short, but isn't measured while it stays.
+  // The stored nick is too short, but an unchanged nick isn't validated.
   [{ sex: 0 }, { data: { avatar: '', nick: '', sex: 0 } }],
   [{ avatar: 'AAAA' }, { data: { avatar: 'AAAA', nick: '' } }],
 ])('the edits %j give %j', (change, outcome) => {

@@ -10,7 +10,7 @@ const MAX_NICK_WIDTH = 16;
 export const hasEdits = (user: UserInfoDto, { nick, sex, avatar }: Edits) =>
   nick.trim() !== user.nick || sex !== user.sex || avatar !== '';
 
-/** The request's body, in which an empty text means "unchanged", or why nothing can be saved. */
+/** Returns the request body, in which an empty string means "unchanged", or an error message. */
 export function getAndValidateData(
   user: UserInfoDto,
   edits: Edits,

@@ -4,7 +4,7 @@ import { userProtocol } from '@/foundation/legalTexts';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fonts } from '@/ui/kit/theme';
 
-/** The terms of service that a registration agrees to. */
+/** The terms of service that a user accepts by registering. */
 export const UserProtocol = () => (
   <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
     <Text style={styles.text}>{userProtocol}</Text>

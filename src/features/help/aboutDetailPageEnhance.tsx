@@ -2,9 +2,9 @@ import type { ComponentType, ReactNode } from 'react';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { FeedbackFooter } from './widgets/FeedbackFooter';
 
-export type FooterProps = { renderFooter: () => ReactNode };
+type FooterProps = { renderFooter: () => ReactNode };
 
-/** Gives a help page `renderFooter`, with which it ends its scroll view. */
+/** Passes a help page the `renderFooter` prop, which renders the feedback footer. */
 export function aboutDetailPageEnhance<Params>(Page: ComponentType<Params & FooterProps>) {
   return function AboutDetailPage(props: Params & BaseScreenProps) {
     const renderFooter = () => <FeedbackFooter onMore={() => props.jump('Setting.Feedbacks')} />;

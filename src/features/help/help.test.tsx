@@ -9,7 +9,7 @@ afterEach(() => setScoring({}));
 
 const button = (name: string) => screen.getByRole('button', { name });
 
-test('a failed answer can be given again, and two quick presses send one', async () => {
+test('a rating can be sent again after a failure, and two quick presses send one request', async () => {
   const sent: string[] = [];
   await openScreen(
     'Setting.HowToPlay.AboutCoin',

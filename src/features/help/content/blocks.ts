@@ -32,7 +32,7 @@ export type Section = {
   /** Tints a white or grey icon gold. */
   isTinted?: boolean;
   title: string;
-  /** For long rules: 12 points in place of 14. */
+  /** Renders the text at 12 points instead of 14, for long rules. */
   isSmallPrint?: boolean;
   blocks: Block[];
 };

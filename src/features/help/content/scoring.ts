@@ -78,7 +78,7 @@ const esportsSection = (game: string, blocks: Block[]): Section => ({
   blocks,
 });
 
-/** A game in which only players score, and their team's win counts for them. */
+/** The section of a game without a team slot: a team's win counts towards its players' scores. */
 const playersOnly = (game: string, rows: RuleRow[]) =>
   esportsSection(game, [
     formula(`${game}选手范特西评分`, '选手个人累加数据', '累加战队获胜'),
@@ -138,7 +138,7 @@ const kog = () =>
 
 const sports = new Map(Object.entries({ basketball, soccer, lol, dota2, kog }));
 
-/** The section of a sport by the scoring tables that are held now; none for an unknown sport. */
+/** Builds a sport's section from the current scoring tables. An unknown sport has none. */
 export function scoring(sport = ''): Section[] {
   const section = sports.get(sport)?.();
   return section ? [section] : [];

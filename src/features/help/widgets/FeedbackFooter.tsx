@@ -22,7 +22,7 @@ const GREY = '#A1A4B7';
 const chosenFace = { color: '#696865', fill: '#FFD874', border: '#FFD874' };
 const plainFace = { color: '#C4C7DB', fill: colors.light.card, border: '#C4C7DB' };
 
-/** Asks whether the page helped. Each visit can send one answer. */
+/** Asks whether the page helped. The user can send one rating per visit. */
 export function FeedbackFooter({ onMore }: { onMore: () => void }) {
   const routeName = useSelector(selectCurrentRoute).name;
   const [chosen, setChosen] = useState<Answer>();

@@ -4,7 +4,7 @@ import type { Picture } from '../content/blocks';
 
 type Props = { picture: Picture; step?: number };
 
-/** A picture, as wide as the card at most, behind its step's number if it has one. */
+/** A picture no wider than the card, with an optional step number before it. */
 export const Figure = ({ picture: { source, label, width, height }, step }: Props) => (
   <View style={styles.figure}>
     {step ? (

@@ -21,7 +21,7 @@ export function HelpPage({ sections, renderFooter, hasBackToTop }: Props) {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setShowBackToTopButton(nativeEvent.contentOffset.y > 0);
 
-  // Memoised, so that the button's appearing doesn't render the page in the middle of a scroll.
+  // Memoised, so that showing the back-to-top button doesn't re-render the cards during a scroll.
   const cards = useMemo(
     () =>
       sections.map(({ icon, isTinted, title, isSmallPrint = false, blocks }) => (

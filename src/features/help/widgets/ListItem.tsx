@@ -14,7 +14,7 @@ function renderMarker(marker: Marker) {
   return <Text style={styles.number}>{marker.number}</Text>;
 }
 
-/** A sentence behind its bullet, number or label. */
+/** A sentence with a bullet, number or label before it. */
 export const ListItem = ({ marker, value }: { marker: Marker; value: RichText }) => (
   <View style={styles.item}>
     <View style={[styles.marker, marker === 'bullet' && styles.narrow]}>

@@ -11,7 +11,7 @@ const colorOf = (value: RuleRow['value']) =>
 
 type Props = {
   rows: RuleRow[];
-  /** Another sum, to which the rows are added. */
+  /** The name of another sum that the rows are added to. */
   base?: string;
   result: string;
 };

@@ -1,6 +1,6 @@
 /**
- * The `expand` of an entry's detail. The live contest and the editor above it ask for the same, so
- * that the editor's response after a save reaches both.
+ * The `expand` of an entry's detail. The live contest screen and the editor share it, so that the
+ * editor's refetch after a save updates both.
  */
 export const ENTRY_FIELDS =
   'opponents,user_contest_player,contest,contest-contest_game,contest-prize_payout';

@@ -1,2 +1,2 @@
-/** What other features show of the user's contests. Screens are fetched by their routes. */
+/** The exports for other features. Screens are loaded through `myContestsScreensIndex`. */
 export { UpcomingPage } from './upcoming/UpcomingPage';

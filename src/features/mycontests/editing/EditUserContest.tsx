@@ -47,14 +47,14 @@ function toEntry(userContest?: UserContestDto): EditedEntry | undefined {
   };
 }
 
-/** The lineup of an entry in a contest of the lobby. */
+/** Shows and edits the lineup of an entry in a lobby contest. */
 export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>) {
   const { userContestId: id = 0, isLateSwapEdit = false, navigator } = props;
   const { data, status, refresh } = useRequest(
     getUserContestDetail,
     id ? { id, expand: ENTRY_FIELDS } : undefined,
     {
-      // The live contest beneath shows the same entry.
+      // In a late swap, the live contest screen beneath reads the same response.
       keepResult: isLateSwapEdit,
     },
   );

@@ -43,7 +43,7 @@ function toEntry(match?: UserDefinedContestDto): EditedEntry | undefined {
   };
 }
 
-/** The lineup of an entry that still waits for its opponent. */
+/** Shows and edits the lineup of a head-to-head entry that has no opponent yet. */
 export function EditUserDefinedUserContest(
   props: ScreenProps<'MyContests.EditUserDefinedUserContest'>,
 ) {

@@ -11,14 +11,14 @@ import { EntryLineup } from './EntryLineup';
 import type { EditorProps } from './types';
 import type { LineupEditing } from './useLineupEditing';
 
-/** A lineup that the user has entered, to look at, to share and to change. */
+/** The view that both lineup editors share: it shows, shares and edits an entry's lineup. */
 export function EditableUserContestView(props: EditorProps & { editing: LineupEditing }) {
   const { navigator, title = '阵容详情', editing } = props;
   const dispatch = useDispatch();
   const { nick } = useSelector(selectUserInfo);
   const { entry, changes, hasFailed, fetchDetail } = editing;
 
-  const giveUpChanges = async (action: () => void) => {
+  const confirmDiscard = async (action: () => void) => {
     if (changes.length) {
       const buttons = [
         { text: '取消', style: 'cancel' as const },
@@ -29,7 +29,7 @@ export function EditableUserContestView(props: EditorProps & { editing: LineupEd
     }
     action();
   };
-  const goBack = () => giveUpChanges(() => navigator.pop());
+  const goBack = () => confirmDiscard(() => navigator.pop());
   useNavigatorEvent(navigator, event => handleAndroidBack(event, goBack));
 
   return (
@@ -39,7 +39,7 @@ export function EditableUserContestView(props: EditorProps & { editing: LineupEd
         <EntryLineup
           {...props}
           entry={entry}
-          onCancel={() => giveUpChanges(editing.end)}
+          onCancel={() => confirmDiscard(editing.end)}
           onShare={lineup =>
             dispatch(
               showShareLineup({

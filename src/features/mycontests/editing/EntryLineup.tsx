@@ -30,7 +30,7 @@ type Props = EditorProps & {
   onShare: (lineup: PlayerRecord[]) => void;
 };
 
-/** The places of a lineup with their players, what they leave to spend, and what can be done. */
+/** An entry's lineup: the remaining salary, the slots and the footer buttons. */
 export function EntryLineup(props: Props) {
   const { entry, editing, jump, navigator, toggleModal } = props;
   const toast = useToast();

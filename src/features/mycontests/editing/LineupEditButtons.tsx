@@ -4,7 +4,7 @@ import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { type SaveChoices, SaveDialog } from './SaveDialog';
 
 type Props = SaveChoices & {
-  /** The lineup can be changed now. */
+  /** Edit mode is on and the player pool has loaded. */
   inActiveEdit: boolean;
   disabledEdit: boolean;
   disabledSubmit: boolean;
@@ -14,7 +14,7 @@ type Props = SaveChoices & {
   onSubmit: () => void;
 };
 
-/** What can be done with the lineup of an entry. */
+/** The editor's footer: share and edit, or cancel and save while editing. */
 export function LineupEditButtons(props: Props) {
   const { inActiveEdit, disabledEdit, disabledSubmit, ...choices } = props;
   return (

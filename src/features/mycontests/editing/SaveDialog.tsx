@@ -4,21 +4,21 @@ import { ModalConfirm } from '@/shell/modals/ModalConfirm';
 import { Button } from '@/ui/kit/buttons/Button';
 import { colors, space, text } from '@/ui/kit/theme';
 
-type Reach = { isBulkEdit: boolean; isLateSwapEdit: boolean };
+type SaveScope = { isBulkEdit: boolean; isLateSwapEdit: boolean };
 
-export type SaveChoices = Reach & {
+export type SaveChoices = SaveScope & {
   onSaveOne: () => void;
   onSaveAll: () => void;
   onReplaceAll: () => void;
 };
 
-/** A lineup that was opened from one contest can be saved for that one alone. */
-const canSaveForOne = ({ isBulkEdit, isLateSwapEdit }: Reach) => isBulkEdit || isLateSwapEdit;
+/** A lineup that was opened from a contest can be saved for that contest alone. */
+const canSaveForOne = ({ isBulkEdit, isLateSwapEdit }: SaveScope) => isBulkEdit || isLateSwapEdit;
 
-export const getDialogId = (reach: Reach) =>
-  canSaveForOne(reach) ? 'mycontest.livecontest.multisubmit' : 'mycontest.livecontest.submit';
+export const getDialogId = (scope: SaveScope) =>
+  canSaveForOne(scope) ? 'mycontest.livecontest.multisubmit' : 'mycontest.livecontest.submit';
 
-/** Asks how far the changes of a lineup reach. It stays until the answer of the services is there. */
+/** Asks which entries the edited lineup is saved to. It stays open until the response arrives. */
 export function SaveDialog(props: SaveChoices) {
   const choices = [
     canSaveForOne(props) && { label: '只更新至当前竞赛', onPress: props.onSaveOne },
@@ -34,9 +34,9 @@ export function SaveDialog(props: SaveChoices) {
       contentStyle={{ height: choices.length > 2 ? 340 : 260 }}
       renderSubmit={() => (
         <View style={styles.choices}>
-          {choices.map(({ label, onPress }, place) => (
+          {choices.map(({ label, onPress }, index) => (
             <Fragment key={label}>
-              {place > 0 ? <Text style={styles.or}>或</Text> : null}
+              {index > 0 ? <Text style={styles.or}>或</Text> : null}
               <Button style={styles.choice} onPress={onPress}>
                 {label}
               </Button>

@@ -54,7 +54,7 @@ const details = {
 type Setup = Partial<RouteParams['MyContests.EditUserContest']> & {
   kind?: keyof typeof details;
   contestType?: ContestType;
-  /** How saving is answered. */
+  /** The HTTP status of the save request's response. */
   status?: number;
 };
 
@@ -63,10 +63,10 @@ const press = async (name: string | RegExp) => fireEvent.press(button(name));
 
 const slow = { timeout: 10_000 };
 
-// Replies are remembered, so each test has an entry of its own.
+// Responses are cached, so each test uses its own entry id.
 let id = 100;
 
-/** The editor of a lineup of the players a and b, with the changes sent from it. */
+/** Opens the editor on a lineup of players a and b, and records the save requests. */
 async function open(setup: Setup = {}) {
   const { kind = 'EditUserContest', contestType = ContestType.Tournaments, ...more } = setup;
   const { status, ...params } = more;
@@ -136,7 +136,7 @@ test.each<[string, Setup, string, object]>([
   expect(await screen.findByRole('button', { name: '分享阵容' }, slow)).toBeOnTheScreen();
 });
 
-test('the same player in his old place is no change', async () => {
+test('putting the same player back into a slot is not a change', async () => {
   const { sent, put, edit } = await open();
   await edit();
   await put(2, 'c');
@@ -146,7 +146,7 @@ test('the same player in his old place is no change', async () => {
   expect(sent).toEqual([]);
 });
 
-test('a refused lineup stays as it was edited', async () => {
+test('a refused save keeps the edits', async () => {
   const { put, edit } = await open({ status: 400 });
   await edit();
   await put(2, 'c');
@@ -158,7 +158,7 @@ test('a refused lineup stays as it was edited', async () => {
   expect(screen.getByText('$9,000')).toBeOnTheScreen();
 });
 
-test('a lineup that is too dear, or has an open place, is not saved', async () => {
+test('a lineup over the salary cap or with an empty slot cannot be saved', async () => {
   const { put, edit } = await open();
   await edit();
   await put(1, '');
@@ -169,7 +169,7 @@ test('a lineup that is too dear, or has an open place, is not saved', async () =
   expect(button('保存')).toBeDisabled();
 });
 
-test('where players cost nothing, no costs are shown', async () => {
+test('a superstar contest hides the salaries', async () => {
   const { edit } = await open({ contestType: ContestType.SuperstarLineup });
   await edit();
   expect(screen.queryByText(/\$/)).toBeNull();

@@ -3,10 +3,10 @@ import type { LineupSlot } from '@/foundation/lineupRules';
 import { getPositionZhCn } from '@/foundation/playerDisplay';
 import type { LineupPositions } from '@/foundation/records';
 
-const inOrder = <Place extends { displayOrder?: number }>(places: Place[]) =>
-  places.sort((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
+const inOrder = <Slot extends { displayOrder?: number }>(slots: Slot[]) =>
+  slots.sort((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
 
-/** A saved lineup as one that can be edited. */
+/** Converts a saved lineup to editable slots. */
 export const toSlots = (saved: LineupPositions = {}): LineupSlot[] =>
   inOrder(
     Object.entries(saved).map(([id, position]) => {
@@ -23,18 +23,18 @@ export const toSlots = (saved: LineupPositions = {}): LineupSlot[] =>
     }),
   );
 
-/** A saved lineup as it is looked at. */
+/** Converts a saved lineup to the rows of a player list. */
 export const toRows = (saved: LineupPositions): PlayerRecord[] =>
   inOrder(Object.values(saved)).map(({ playerGame, sportsPosition }) => ({
     ...playerGame?.data,
     sportsPosition,
   }));
 
-/** The places that have another player now, or none. */
+/** The slots whose player was replaced or removed. */
 export const getChanges = (saved: LineupPositions, slots: readonly LineupSlot[]) =>
   slots.filter(({ id, playerUniqueId }) => saved[id]?.playerUniqueId !== playerUniqueId);
 
-/** The edited lineup as it will be received once it is saved. */
+/** Converts edited slots to the shape in which the server returns a saved lineup. */
 export const toPositions = (
   slots: readonly LineupSlot[],
   players: Players,

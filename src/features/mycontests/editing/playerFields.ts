@@ -1,2 +1,2 @@
-/** What is known of the players to choose from. */
+/** The `expand` of the player pool requests. */
 export const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';

@@ -9,29 +9,29 @@ import type { FetchStatus } from '@/service/state/fetchResult';
 import type { BaseScreenProps, RouteParams } from '@/shell/navigation/routes';
 import type { SaveChoices } from './SaveDialog';
 
-/** The entry whose lineup is shown, whatever kind of contest it is in. */
+/** What the editor needs of an entry, for lobby contests and pending matches alike. */
 export type EditedEntry = {
   sportsId: number;
   userLineupId?: number;
   gamesGroupingId?: number;
   lineupPositions: LineupPositions;
   lineupTemplate: LineupTemplateDto;
-  /** What the saved lineup costs. */
+  /** The total salary of the saved lineup. */
   salary?: number;
   teamMap?: TeamMap;
   gamesMap?: GamesMap;
-  /** Players cost nothing. */
+  /** A superstar contest has no salary cap. */
   isSuperstar?: boolean;
-  /** What friends are told of the contest when the lineup is shared. */
+  /** The contest's details on the lineup's share picture. */
   shared: Pick<
     RouteParams['Modal.ShareLineupDialog'],
     'prize' | 'rewardTypeName' | 'startTime' | 'status' | 'lineupTemplateId'
   >;
 };
 
-/** How each kind of entry is read. */
+/** The data and requests that each editor screen supplies. */
 export type EntrySource = {
-  /** Absent until it has arrived. */
+  /** Undefined until the detail has loaded. */
   entry?: EditedEntry;
   status?: FetchStatus;
   fetchDetail: () => void;
@@ -42,9 +42,9 @@ export type EntrySource = {
 export type EditorProps = BaseScreenProps &
   Pick<SaveChoices, 'onSaveOne' | 'onSaveAll' | 'onReplaceAll'> & {
     title?: string;
-    /** The lineup was opened from one contest, and can be changed for that one alone. */
+    /** The lineup was opened from a contest, and can be saved for that contest alone. */
     isBulkEdit?: boolean;
-    /** The contest has begun: only players whose games have not can be swapped. */
+    /** The contest has started, so only players whose games haven't can be swapped. */
     isLateSwapEdit?: boolean;
     isSaving: boolean;
   };

@@ -8,13 +8,13 @@ import { toggleMyContestLineupIsEditing } from '@/service/state/lineup';
 import { getChanges, toPositions, toSlots } from './lineupChanges';
 import type { EditedEntry, EntrySource } from './types';
 
-/** The lineup of an entry while it is looked at, and while it is being changed. */
+/** Holds an entry's lineup and switches it between view mode and edit mode. */
 export function useLineupEditing(navigator: Navigator, source: EntrySource) {
   const dispatch = useDispatch();
   const isRequested = useSelector(selectMyContestLineupIsEditing);
   const { players, status, fetchDetail } = source;
   const hasFailed = status === 'failure';
-  // What was just saved stays on show until the entry has been read anew.
+  // The lineup that was just saved is shown until the entry has been refetched.
   const [justSaved, setJustSaved] = useState<EditedEntry>();
   if (justSaved && status === 'success') setJustSaved(undefined);
   const entry = justSaved && hasFailed ? undefined : (justSaved ?? source.entry);
@@ -31,7 +31,7 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
   useEffect(() => () => void dispatch(toggleMyContestLineupIsEditing(false)), [dispatch]);
 
   const begin = () => {
-    // Whatever was changed before and given up is forgotten.
+    // Discard the slots of an earlier, cancelled edit.
     setLineup(toSlots(saved));
     setIsEditing(true);
     if (!players) source.fetchPlayers();
@@ -52,9 +52,9 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
     entry,
     hasFailed,
     fetchDetail,
-    // Saving may have given the entry another lineup id.
+    // Editing waits for the refetch, because a save may have changed the entry's lineup id.
     canBegin: !!source.entry && !justSaved && !isRequested,
-    /** Whom the places can be filled with. Absent while the lineup is only looked at. */
+    /** The players who can fill the slots. Undefined in view mode. */
     pool,
     lineup,
     setLineup,

@@ -12,7 +12,7 @@ const SAVED = '保存成功';
 
 type Setup = Pick<BaseScreenProps, 'jump' | 'toggleModal'> & { isLateSwapEdit?: boolean };
 
-/** What every way of saving a changed lineup sends, and what follows it. */
+/** The request fields and result handlers that all ways of saving a lineup share. */
 export function useLineupSaving(
   { jump, toggleModal, isLateSwapEdit }: Setup,
   editing: LineupEditing,
@@ -28,7 +28,7 @@ export function useLineupSaving(
   };
   const onFailed = () => {
     toggleModal('');
-    // The contest may have begun or been called off since it was listed.
+    // The contest may have started or been canceled since the list was cached.
     dispatch(invalidateFetchResult(getCurrentUserContests));
   };
 
@@ -41,12 +41,17 @@ export function useLineupSaving(
       toast(SAVED);
       if (isMounted()) endSaved();
     };
-    const answers = { onSuccess, onFailure: onFailed };
+    const callbacks = { onSuccess, onFailure: onFailed };
     toggleModal('');
-    jump('Lobby.ReplaceLineup', { gamesGroupingId, sportsId, source, ...answers }, { delay: true });
+    jump(
+      'Lobby.ReplaceLineup',
+      { gamesGroupingId, sportsId, source, ...callbacks },
+      { delay: true },
+    );
   };
   return {
-    // Players whose games have begun are refused, even in their old places.
+    // A late swap sends only the changed slots: the server refuses players whose games have
+    // started.
     lineupPositions: toLineupPositions(isLateSwapEdit && changes.length ? changes : lineup, {
       withMatch: false,
     }),

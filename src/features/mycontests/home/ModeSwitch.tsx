@@ -10,7 +10,7 @@ export enum GameMode {
 
 type Props = { mode: GameMode; hasNewGuessGame: boolean; onChange: (mode: GameMode) => void };
 
-/** Between the user's contests and their guess games. */
+/** Switches between the user's contests and guess games. */
 export function ModeSwitch({ mode, hasNewGuessGame, onChange }: Props) {
   const look = { activeBtnStyle: styles.active, inactiveBtnStyle: styles.inactive };
   const items = [

@@ -8,12 +8,12 @@ const slow = { timeout: 10_000 };
 const tab = (name: string | RegExp) => screen.getByRole('tab', { name });
 const press = async (name: string | RegExp) => fireEvent.press(tab(name));
 
-/** The tab, and the statuses for which entries were asked. */
+/** Opens the tab and records the `statuses` of each search request. */
 async function open({ isSignedIn = false } = {}) {
-  const asked: string[] = [];
+  const searches: string[] = [];
   const store = await openScreen('MyContests', {}, url => {
     if (!url.includes('userContests/search')) return { body: { access_token: 's' } };
-    asked.push(/[?&]statuses=([\d,]*)/.exec(url)?.[1] ?? '');
+    searches.push(/[?&]statuses=([\d,]*)/.exec(url)?.[1] ?? '');
     return { body: { statusUserContestCount: { 2: 3 }, sortedUserContestIds: [] } };
   });
   if (isSignedIn) {
@@ -22,11 +22,11 @@ async function open({ isSignedIn = false } = {}) {
   }
   await press('我的赛事');
   await screen.findByRole('tab', { name: '未开始' }, slow);
-  return { store, asked };
+  return { store, searches };
 }
 
-test('nothing is asked for somebody who is not signed in', async () => {
-  const { asked } = await open();
+test('a guest sends no search request', async () => {
+  const { searches } = await open();
   expect(screen.getByText('暂无赛事信息')).toBeOnTheScreen();
   await press('进行中');
   await press('未开始');
@@ -34,13 +34,13 @@ test('nothing is asked for somebody who is not signed in', async () => {
   await press('竞猜');
   expect(screen.queryByText('暂无赛事信息')).toBeNull();
   await press('竞赛');
-  expect(asked).toEqual([]);
+  expect(searches).toEqual([]);
 });
 
-test('news is marked until it has been looked at', async () => {
-  const { store, asked } = await open({ isSignedIn: true });
+test('the badge and the red dot show until their page has been opened', async () => {
+  const { store, searches } = await open({ isSignedIn: true });
   await screen.findByText('暂无未开始的比赛', {}, slow);
-  expect(asked).toEqual(['1,5']);
+  expect(searches).toEqual(['1,5']);
   expect(screen.getByText('3')).toBeOnTheScreen();
 
   const userContestLobby = { isShowed: true, completed: { isShowed: true } };

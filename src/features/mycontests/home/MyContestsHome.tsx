@@ -29,12 +29,12 @@ const UPCOMING = 0;
 const COMPLETED = 2;
 const screenViews = ['MyContestUpcoming', 'MyContestLive', 'MyContestCompleted'];
 
-/** Everything that the user takes part in. */
+/** The root of the My contests tab: upcoming, live and completed entries, and guess games. */
 export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
   const { hasCompleted, hasGuessGame, markSeen } = useContestNews(navigator);
-  useOwnScreens(navigator);
+  usePopOnUserChange(navigator);
   const [mode, setMode] = useState(GameMode.Contests);
   const [page, setPage] = useState(UPCOMING);
   const upcoming = useUpcomingContests(page === UPCOMING);
@@ -70,16 +70,16 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   };
   const signIn = () => dispatch(startLoginSaga());
 
-  const pages = pageLabels.map((key, place) => ({
+  const pages = pageLabels.map((key, index) => ({
     key,
     render: () => {
       if (!isSignedIn) return null;
-      if (place === UPCOMING) return <UpcomingContests {...upcoming} jump={jump} />;
+      if (index === UPCOMING) return <UpcomingContests {...upcoming} jump={jump} />;
       return (
         <StartedContests
-          isCompleted={place === COMPLETED}
+          isCompleted={index === COMPLETED}
           tabLabel={key}
-          isShown={place === page}
+          isShown={index === page}
           jump={jump}
         />
       );
@@ -118,8 +118,8 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   );
 }
 
-/** What one user has opened here is closed when another one signs in. */
-function useOwnScreens(navigator: Navigator) {
+/** Closes the screens pushed on this tab when another user signs in. */
+function usePopOnUserChange(navigator: Navigator) {
   const userId = useSelector(selectUserId);
   const lastUserId = useRef(userId);
   useEffect(() => {

@@ -13,13 +13,13 @@ type Props = {
   hasCompleted: boolean;
 };
 
-/** The labels over the user's contests, with what goes on behind them. */
+/** The tabs of the three pages, with the live count and the completed page's red dot. */
 export function PagesBar({ index, onPress, liveCount, hasCompleted }: Props) {
   const liveMark =
     liveCount > 0 ? renderTag(`${liveCount}`, 0, styles.live, styles.liveCount) : null;
   const completedMark = hasCompleted ? <RedDot style={styles.dot} /> : null;
   const marks = [null, liveMark, completedMark];
-  const tabs = pageLabels.map((label, place) => ({ label, mark: marks[place] }));
+  const tabs = pageLabels.map((label, page) => ({ label, mark: marks[page] }));
   return <TabBar height={40} tabs={tabs} index={index} onPress={onPress} lineStyle={styles.line} />;
 }
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { RoundButton } from '@/ui/kit/buttons/RoundButton';
 import { colors, space, text } from '@/ui/kit/theme';
 
-/** Lies over the pages as long as nobody is signed in. */
+/** Covers the pages while the user is signed out. */
 export const SignInPrompt = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.cover}>
     <Image source={require('@/assets/podium.png')} style={styles.picture} />

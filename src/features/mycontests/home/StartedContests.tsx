@@ -10,7 +10,7 @@ import { LivePage } from '../started/LivePage';
 
 type Props = { isCompleted: boolean; tabLabel: string; isShown: boolean; jump: Jump };
 
-/** The page of live contests or that of completed ones, with its kind of row. */
+/** The live or the completed page, with the matching row component. */
 export function StartedContests({ isCompleted, jump, ...page }: Props) {
   const { id, avatarUrl } = useSelector(selectUserInfo);
   const Page = isCompleted ? CompletedPage : LivePage;

@@ -10,7 +10,7 @@ import { UpcomingPage } from '../upcoming/UpcomingPage';
 
 type Props = Loaded<UserContestBuckets> & { jump: Jump };
 
-/** The page of contests that have not begun, also while there is nothing to show yet. */
+/** The upcoming page with its loading and failure states. */
 export function UpcomingContests({ status, data: contests, reload, refresh, jump }: Props) {
   const { id, avatarUrl } = useSelector(selectUserInfo);
   const isMasked = useSelector(selectLoadingMaskIsVisible);
@@ -26,7 +26,7 @@ export function UpcomingContests({ status, data: contests, reload, refresh, jump
     ),
     [isRefreshing, refresh],
   );
-  // The mask over the whole screen turns already.
+  // The loading mask already shows a spinner.
   if (!contests && isMasked) return null;
   return (
     <Loadable status={status} hasData={!!contests} empty={null} onRetry={reload}>

@@ -8,7 +8,7 @@ export const TAB_INDEX = 1;
 
 type Flag = 'isShowed' | 'completed' | 'guessGameCompleted';
 
-/** What has happened in the user's contests since they last looked: on the tab, and as red dots. */
+/** Sets the tab's badge, and returns the red dots for newly completed contests and guess games. */
 export function useContestNews(navigator: Navigator) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();

@@ -13,7 +13,7 @@ const selectors = [
   selectResult('getCompletedUserContests'),
 ];
 
-/** How many of the user's entries are live, by the newest response of the three pages. */
+/** The number of live entries, from the latest response of any of the three pages. */
 export function useLiveCount(): number {
   const store = useStore<RootState>();
   const account = useAccount();
@@ -32,7 +32,7 @@ export function useLiveCount(): number {
         if (count === known) return;
         known = count;
         setNewest({ account, count });
-        // A contest has started or ended, which the cached upcoming page doesn't know.
+        // A contest has started or ended, so the cached upcoming list is stale.
         if (select !== selectUpcoming)
           store.dispatch(invalidateFetchResult(getCurrentUserContests));
       });

@@ -11,7 +11,7 @@ import { TabBar } from '@/ui/kit/tabs/TabBar';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { colors, radius, space } from '@/ui/kit/theme';
 
-/** The two tabs of the contest's dialog: its games, and its figures with the prizes. */
+/** The two tabs of the contest dialog: the games, and the terms with the prizes. */
 export function ContestTerms({ contest }: { contest: ContestDto }) {
   const [index, setIndex] = useState(0);
   const { ownerRewardPercentage } = useSelector(selectCelebScoringRules);

@@ -62,9 +62,9 @@ test.each([
   },
 );
 
-test('a comparison that fails to load is told, and the next tap tries again', async () => {
-  const answers = [{ status: 500 }, { body: {} }, { body: anEntry({}) }];
-  await open(anEntry({}), url => (url.includes('userContests/') ? answers.shift() : undefined));
+test('a comparison that fails to load shows a toast, and the next tap retries', async () => {
+  const responses = [{ status: 500 }, { body: {} }, { body: anEntry({}) }];
+  await open(anEntry({}), url => (url.includes('userContests/') ? responses.shift() : undefined));
   fireEvent.press(screen.getByRole('tab', { name: '排行榜' }));
 
   fireEvent.press(await screen.findByText('对手', {}, slow));

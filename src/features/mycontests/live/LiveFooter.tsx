@@ -15,7 +15,7 @@ import { colors, fonts, space, text } from '@/ui/kit/theme';
 import { toRows } from '../editing/lineupChanges';
 import type { EntryProps } from './types';
 
-/** The prize that the share picture names. */
+/** The prize shown on the share picture. */
 function getPrize({ entry, contest }: EntryProps): number | undefined {
   switch (contest.status) {
     case ContestStatus.Canceled:
@@ -29,7 +29,10 @@ function getPrize({ entry, contest }: EntryProps): number | undefined {
   }
 }
 
-/** The entry's rank and score, with the late swap while it is possible and sharing otherwise. */
+/**
+ * The entry's rank and score, with a late-swap button while a swap is possible, else a share
+ * button.
+ */
 export function LiveFooter({ entry, contest, jump }: EntryProps & { jump: Jump }) {
   const dispatch = useDispatch();
   const { nick } = useSelector(selectUserInfo);

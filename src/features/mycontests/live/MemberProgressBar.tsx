@@ -7,7 +7,7 @@ import { colors, fonts } from '@/ui/kit/theme';
 import { FLAG_HEIGHT, RaceFlag } from './RaceFlag';
 import { BAR_WIDTH, placeFlagAndRunner, type Reference } from './race';
 
-export type MemberProgressBarProps = Reference & {
+type Props = Reference & {
   userId?: number;
   fantasyPoint?: number;
   maxFantasyPoint?: number;
@@ -20,7 +20,7 @@ const BAR_HEIGHT = ws(39);
 const trackColors = { ahead: colors.hues.orange, behind: colors.hues.peach };
 
 /** A track with a flag at the score to beat, and the user as a runner before or behind it. */
-export function MemberProgressBar(props: MemberProgressBarProps) {
+export function MemberProgressBar(props: Props) {
   const { referenceUserId, referenceUserFantasyPoint: reference, fantasyPoint: own } = props;
   const isCelebrityRoom = props.showReferenceUserAtFlag;
   const { flag, runner } = placeFlagAndRunner({ reference, own, top: props.maxFantasyPoint });
@@ -49,7 +49,7 @@ export function MemberProgressBar(props: MemberProgressBarProps) {
       ) : null}
       <View style={styles.scores}>
         <Text style={[styles.score, { left: flag + 5 }]}>{reference ?? '－'} 分</Text>
-        {/* An equal score would be written over the other. */}
+        {/* The labels of two equal scores would overlap. */}
         {hasMarker && own !== reference ? (
           <Text style={[styles.score, styles.own, { left: runner + 5 }]}>{own ?? 0} 分</Text>
         ) : null}

@@ -41,14 +41,14 @@ export function ModalLineupComparison({ entry, navigator }: Props) {
     dispatch(syncLineupComparison(undefined));
     dispatch(toggleModal(''));
   });
-  const giveUp = (message?: string) => {
+  const closeWithError = (message?: string) => {
     close();
     toast(message || GENERAL_HTTP_ERROR);
   };
   const id = isWanted ? opponentLineup?.id : undefined;
   const { data: other } = useRequest(getOpponentContestDetail, id ? { id, expand } : undefined, {
-    onSuccess: reply => reply.contest || giveUp(),
-    onFailure: failure => giveUp(failure.message),
+    onSuccess: reply => reply.contest || closeWithError(),
+    onFailure: failure => closeWithError(failure.message),
   });
   useEffect(
     () => () => {

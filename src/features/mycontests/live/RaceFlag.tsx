@@ -18,7 +18,7 @@ type Props = Reference & {
   onPressAvatarHandler?: () => void;
 };
 
-/** The flag at the score to beat: with the celebrity's picture, or with what that score has won. */
+/** The flag at the score to beat, with the celebrity's avatar or the prize for that score. */
 export function RaceFlag({ left, onPressAvatarHandler, ...props }: Props) {
   const { showReferenceUserAtFlag: hasCelebrity, referenceUserAvatarUrl: avatarUrl } = props;
   const amount = props.referenceUserAwardPoint ?? 0;

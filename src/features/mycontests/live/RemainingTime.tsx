@@ -9,7 +9,7 @@ import { colors, fonts, space } from '@/ui/kit/theme';
 
 const BAR_WIDTH = ws(IsLargePhone ? 470 : onPhone(600, 525));
 
-/** The minutes that two lineups still have to play. In e-sports there is no total to fill. */
+/** The playing minutes left in two lineups. E-sports have no total, so their bars stay empty. */
 export function RemainingTime({ own, other }: { own: UserContestDto; other: UserContestDto }) {
   const { sportsId, contest } = own;
   const [left, right] = [own.totalPlayerRemainingMinutes, other.totalPlayerRemainingMinutes];

@@ -1,9 +1,9 @@
-/** The user's race against a reference entry: who that is, and where flag and runner stand. */
+/** Picks the progress bar's reference entry, and positions its flag and runner. */
 import type { ContestDto, ContestParticipantDto } from '@/foundation/records';
 import { ws } from '@/ui/kit/contest/units';
 
 export const BAR_WIDTH = ws(596);
-/** The least distance between the runner and the flag. */
+/** The minimum distance between the runner and the flag. */
 const GAP = ws(100);
 
 export type Reference = {
@@ -18,7 +18,7 @@ export type Reference = {
 export const sortByRanking = (entries: readonly ContestParticipantDto[] = []) =>
   [...entries].sort((a, b) => (a.ranking ?? Number.MAX_VALUE) - (b.ranking ?? Number.MAX_VALUE));
 
-/** The entry to beat: the room's celebrity, or else the last one that is paid. */
+/** The entry to beat: the room's celebrity, or else the lowest-ranked entry with a prize. */
 export function getProgressReferenceUserInfo(
   contest: ContestDto,
   ranking: readonly ContestParticipantDto[],
@@ -47,7 +47,7 @@ export function getProgressReferenceUserInfo(
 
 type Scores = { reference?: number; own?: number; top?: number };
 
-/** Distances from the bar's left end. */
+/** Returns the offsets of the flag and the runner from the bar's left end. */
 export function placeFlagAndRunner({ reference, own, top }: Scores) {
   const leads = reference !== undefined && top !== undefined && reference > 0 && reference >= top;
   const flag = reference === 0 ? 30 : (leads ? 0.8 : 0.62) * BAR_WIDTH;

@@ -34,7 +34,7 @@ type Props = ItemProps & {
 export const getRankAndScore = (entry: UserContestDto) =>
   [getRanking(entry, IsSmallPhone), entry.fantasyPoint ?? 0] as const;
 
-/** What live and completed rows share: league, tags, name, and the press. */
+/** The frame that live and completed rows share: league, tags, name and press handler. */
 export function EntryRow({ item, details, onPress, children, ...viewer }: Props) {
   const contest = { ...item.contest, title: generateContestName(item.contest) };
   const { icon, sportsName } = ContestUIUtils.getSportsIconAndName(contest.sportsId);

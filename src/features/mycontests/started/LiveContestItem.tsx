@@ -10,7 +10,7 @@ import { EntryRow, getRankAndScore, type ItemProps } from './EntryRow';
 import { Reward } from './Reward';
 import { rowStyles } from './rowStyles';
 
-/** An entry whose games are running: where it stands, and what it would win now. */
+/** A live entry's row: its rank, score and estimated prize. */
 export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
   const { contest, sportsId = 0, estimatedPoint } = props.item;
   const minutes = props.item.totalPlayerRemainingMinutes;

@@ -6,7 +6,7 @@ import { rowStyles } from './rowStyles';
 
 type Props = { amount: number; typeId?: number; fontSize: number };
 
-/** An amount won with the mark of its currency, both grey for zero. */
+/** A prize amount with its currency icon. Both are grey for zero. */
 export function Reward({ amount, typeId, fontSize }: Props) {
   const color = typeId === ContestRewardType.Ticket ? colors.ticket : colors.prize;
   const tintColor = amount > 0 ? color : colors.dark.quiet;

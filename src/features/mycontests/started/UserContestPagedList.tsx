@@ -11,7 +11,7 @@ import { ROW_LENGTH } from './EntryRow';
 
 export type PageProps = {
   tabLabel: string;
-  /** Whether this is the tab's open page. */
+  /** Whether this is the selected page. */
   isShown: boolean;
   renderRow: (row: { item: UserContestDto }) => ReactElement;
 };
@@ -38,7 +38,7 @@ export function UserContestPagedList({ contestStatus, search, isShown, ...props 
     },
   );
 
-  // The page stays mounted while scores change and contests end.
+  // The page stays mounted while scores change and contests end, so it reloads when it is selected.
   const wasShown = useRef(true);
   useEffect(() => {
     if (isShown && !wasShown.current) list.current?.forceFetch();

@@ -44,7 +44,7 @@ test('a contest that has started moves from the upcoming page to the live count'
   expect(screen.getByRole('tab', { name: '进行中' })).toHaveTextContent('进行中1');
 });
 
-test('completed rows tell a prize, a pending settlement and a refund apart', async () => {
+test('completed rows show a prize, a pending settlement or a refund', async () => {
   await open([
     anEntry(1, ContestStatus.Completed, { awardedPoint: 12 }),
     anEntry(2, ContestStatus.Completed),

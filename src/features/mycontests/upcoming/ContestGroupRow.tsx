@@ -27,7 +27,7 @@ export const keyOfContestGroup = (group: ContestGroup) =>
 
 type Props = { group: ContestGroup; context: RowContext };
 
-/** A contest, and under it the lineups with which the user has entered it. */
+/** A contest's card, which expands to the lineups that the user has entered in it. */
 export function ContestGroupRow({ group, context }: Props) {
   const { contestKeyItem, contestArray } = group;
   const dispatch = useDispatch();

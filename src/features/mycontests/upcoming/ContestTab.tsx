@@ -25,7 +25,7 @@ const isCelebrityOf = ({ celebrityUser }: ContestDto, userId?: number) =>
 const isOwnRoom = (contest: ContestDto, userId?: number) =>
   isCelebContest(contest.contestType) && isCelebrityOf(contest, userId);
 
-/** An entry in a contest that has not begun, and the way to that contest. */
+/** An entry in an upcoming contest. A press opens the contest's details. */
 export function ContestTab({ entry, isHeader, context, style }: TabProps) {
   const { contest = {} } = entry;
   const { id = 0, sportsId, contestType } = contest;
@@ -61,7 +61,7 @@ export function ContestTab({ entry, isHeader, context, style }: TabProps) {
   );
 }
 
-/** Whose contest it is, or else what kind of contest. */
+/** The contest's celebrity or creator, or else its tags. */
 function Marks({ contest, userId }: { contest: ContestDto; userId?: number }) {
   if (isCelebrityOf(contest, userId)) {
     const { avatarUrl, nick } = contest.celebrityUser ?? {};
@@ -80,7 +80,7 @@ function Marks({ contest, userId }: { contest: ContestDto; userId?: number }) {
   );
 }
 
-/** The user against the one other who takes part; nothing in any other contest. */
+/** Renders the user against the opponent or the celebrity. Returns undefined for other contests. */
 function renderMatch(entry: UserContestDto, isHeader: boolean | undefined, context: RowContext) {
   const { contest = {} } = entry;
   const { userId, signedInUserAvatarUrl, jump } = context;

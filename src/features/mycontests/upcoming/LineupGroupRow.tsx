@@ -19,7 +19,7 @@ export const keyOfLineupGroup = ({ lineupId, lineupKeyItem }: LineupGroup) =>
 
 type Props = { group: LineupGroup; context: RowContext };
 
-/** A lineup, and under it the contests that it has entered. */
+/** A lineup's card, which expands to the contests that it is entered in. */
 export function LineupGroupRow({ group, context }: Props) {
   const { lineupKeyItem, contestArray } = group;
   const { tree, isOpen, wasOpen, toggle } = useUnfolding(keyOfLineupGroup(group), context);

@@ -3,7 +3,7 @@ import { checkProjected, getLineupProjectedOrAveragePoints } from '@/foundation/
 import type { LineupPositions } from '@/foundation/records';
 import { colors, fonts } from '@/ui/kit/theme';
 
-/** What a lineup is expected to make, and whether that is a forecast or an average. */
+/** A lineup's expected points, labelled as a projection or an average. */
 export const LineupPoints = ({ lineupPositions }: { lineupPositions?: LineupPositions }) => (
   <>
     <Text numberOfLines={1} adjustsFontSizeToFit style={styles.points}>

@@ -22,14 +22,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The players of a saved lineup side by side, those who are hurt first. */
+/** A horizontal strip of a saved lineup's players, injured players first. */
 export const LineupView = memo(function LineupView({ lineupPositions, mode, style }: Props) {
   if (!lineupPositions) return <View style={style} />;
   const Player = mode === LineupViewMode.Small ? Cell : Tile;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={style}>
-      {sortPlayersByInjuredStatus(lineupPositions).map((slot, place) => (
-        <Player key={slot.lineupPositionId ?? place} slot={slot} />
+      {sortPlayersByInjuredStatus(lineupPositions).map((slot, index) => (
+        <Player key={slot.lineupPositionId ?? index} slot={slot} />
       ))}
     </ScrollView>
   );
@@ -62,7 +62,7 @@ function Photo({ slot, diameter }: PlayerProps & { diameter: number }) {
   );
 }
 
-/** Capitals are wide, so a name may have fewer characters for each of them. */
+/** Capitals are wide, so each one shortens the allowed length by one. */
 export function shortenName(name: string) {
   const capitals = name.slice(0, 10).match(/[A-Z]/g)?.length ?? 0;
   return getSimplifiedName(name, Math.max(10 - capitals, 5));

@@ -2,7 +2,7 @@ import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { renderPendingHeadToHead } from '@/ui/kit/contest/card/headToHeadBlocks';
 import { TabFrame, type TabProps, tagLook } from './TabFrame';
 
-/** An entry that still waits for its opponent. */
+/** A head-to-head entry that has no opponent yet. */
 export function PendingTab({ entry, isHeader, context, style }: TabProps) {
   const { id = 0, sportsId, type } = entry;
   const open = () =>

@@ -8,7 +8,7 @@ import { SMALL_LINEUP_HEIGHT } from './rowContext';
 
 type Props = { entry: UserContestDto; onEdit: () => void; style?: StyleProp<ViewStyle> };
 
-/** The lineup of one entry in a strip. */
+/** One entry's lineup as a compact row with an edit button. */
 export const SmallLineupRow = ({ entry: { lineupPositions }, onEdit, style }: Props) => (
   <View style={[styles.place, style]}>
     <View style={styles.strip}>

@@ -3,7 +3,7 @@ import { SportsIdMap } from '@/foundation/codes/sports';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { colors, fonts } from '@/ui/kit/theme';
 
-/** The league, small enough for the corner of a card. */
+/** The league's icon and short name, for the corner of a card. */
 export function SportsMark({ sportsId }: { sportsId?: number }) {
   const { icon, sportsName } = ContestUIUtils.getSportsIconAndName(sportsId);
   return (

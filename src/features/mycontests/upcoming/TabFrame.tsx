@@ -9,10 +9,10 @@ import { SportsMark } from './SportsMark';
 
 export type TabProps = {
   entry: UserContestDto;
-  /** Heads a card of its own instead of lying in one. */
+  /** The tab is a card's header, not a row in an expanded group. */
   isHeader?: boolean;
   context: RowContext;
-  /** Declares the height where the tab lies in a group that unfolds. */
+  /** Must set the height when the tab is in an expandable group. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -21,12 +21,12 @@ type Props = {
   isHeader?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
-  /** Stands on top; may be nothing. */
+  /** The tags or the creator, shown in the top line. */
   marks: ReactNode;
   children: ReactNode;
 };
 
-/** What the entries of all kinds have in common: their size, the line on top and the press. */
+/** The frame that `ContestTab` and `PendingTab` share: size, top line and press handler. */
 export const TabFrame = ({ sportsId, isHeader, style, onPress, marks, children }: Props) => (
   <View style={[styles.place, style]}>
     <Touchable style={[styles.tab, isHeader ? styles.header : styles.inGroup]} onPress={onPress}>

@@ -6,11 +6,11 @@ import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
 import type { RowContext } from './rowContext';
 
-/** A group of entries that unfolds under the header of its card. */
+/** The expanded state of the group under a card's header. */
 export function useUnfolding(key: string, { unfolded }: RowContext) {
   const tree = useRef<TreeViewHandle>(null);
   const [isOpen, setIsOpen] = useState(unfolded.has(key));
-  // What nobody has unfolded yet need not be drawn.
+  // A group's rows aren't rendered until it is first expanded.
   const [wasOpen, setWasOpen] = useState(isOpen);
   const toggle = () => {
     if (isOpen) unfolded.delete(key);

@@ -6,12 +6,12 @@ import { configureStore } from '@/service/store';
 import { setPromotionContestTags } from '@/ui/kit/contest/tags/promotionTags';
 import { UpcomingPage } from './UpcomingPage';
 
-// Drawings that turn a moment after the press don't matter here.
+// Fake timers keep the expand animations from updating state after a test has ended.
 jest.useFakeTimers();
 
 const sportsId = SportsIdMap.NBA;
 
-/** Two players, of whom the last may be hurt. */
+/** A lineup of two players. The second has the given injury status. */
 const lineup = (injuryStatus?: string): LineupPositions =>
   Object.fromEntries(
     ['阿一', '阿二'].map((displayName, place) => [
@@ -50,7 +50,7 @@ const entries = [entryOf(cup, 5, 11), entryOf(cup, 6, 12), entryOf(league, 7, 11
 
 const jump = jest.fn();
 
-function draw(userContests: UserContestDto[] = entries, userId?: number) {
+function renderPage(userContests: UserContestDto[] = entries, userId?: number) {
   const { store } = configureStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   render(
@@ -66,7 +66,7 @@ const press = (name: string, place = 0) =>
 const showContests = () => fireEvent.press(screen.getByRole('tab', { name: /竞赛显示/ }));
 
 test('entries are grouped by lineup, and by contest', () => {
-  draw();
+  renderPage();
   expect(screen.getAllByText(/已加入/).map(({ children }) => children.join(''))).toEqual([
     '已加入2场',
     '已加入1场',
@@ -78,7 +78,7 @@ test('entries are grouped by lineup, and by contest', () => {
 
   showContests();
   expect(screen.getByText('已参赛 2/5')).toBeOnTheScreen();
-  // An offer to anybody can't be shared.
+  // A pending match has no share button.
   expect(screen.getAllByRole('button', { name: '分享竞赛' })).toHaveLength(2);
   expect(screen.getAllByLabelText('阵容中有伤病球员')).toHaveLength(1);
   press('展开');
@@ -101,7 +101,7 @@ describe('a lineup is edited', () => {
     ],
     ['contest', 2, 'EditUserDefinedUserContest', { ...byContest, userContestId: 9 }],
   ])('from a %s: row %i opens %s', (grouping, row, route, params) => {
-    draw();
+    renderPage();
     if (grouping === 'contest') {
       showContests();
       press('展开', row);
@@ -111,9 +111,9 @@ describe('a lineup is edited', () => {
   });
 });
 
-test('a contest is shared under its own name, one of a promotion under that of the promotion', () => {
+test('a contest is shared with its own title, or with its promotion tag title', () => {
   setPromotionContestTags({ 冠军之路: { shareTitle: '一起夺冠', shareImageUrl: 'cup.png' } });
-  const dispatch = draw();
+  const dispatch = renderPage();
   showContests();
   const shared = () => dispatch.mock.lastCall?.[0] as { payload?: object };
   press('分享竞赛', 0);
@@ -130,30 +130,30 @@ test('a contest is shared under its own name, one of a promotion under that of t
   });
 });
 
-test('a celebrity is the opponent of all others, and the host for themselves', () => {
+test('a celebrity room shows as a head-to-head to everyone but its celebrity', () => {
   const contest = {
     ...cup,
     contestType: ContestType.CelebrityRoom,
     celebrityUser: { id: 8, nick: '超级玩家' },
   };
   const entry = { ...entryOf(cup, 5, 11), contest };
-  draw([entry], 8);
+  renderPage([entry], 8);
   showContests();
   expect(screen.getByText('超级玩家')).toBeOnTheScreen();
   expect(screen.getByText('巅峰锦标赛')).toBeOnTheScreen();
   screen.unmount();
 
-  draw([entry], 3);
+  renderPage([entry], 3);
   showContests();
   expect(screen.queryByText('巅峰锦标赛')).toBeNull();
 });
 
-test('an entry without a lineup is listed, and no entries are no mistake', () => {
-  draw([{ ...entries[0], lineupPositions: undefined }]);
+test('an entry without a lineup is listed, and an empty list shows the empty view', () => {
+  renderPage([{ ...entries[0], lineupPositions: undefined }]);
   expect(screen.getByText('N/A')).toBeOnTheScreen();
   expect(screen.getByText('阵容预估')).toBeOnTheScreen();
   screen.unmount();
-  draw([]);
+  renderPage([]);
   expect(screen.getByText('暂无未开始的比赛')).toBeOnTheScreen();
   expect(screen.queryByRole('tab')).toBeNull();
 });

@@ -19,7 +19,7 @@ type Props = {
   userId?: number;
   signedInUserAvatarUrl?: string | null;
   refreshControl?: ReactElement<RefreshControlProps>;
-  /** Whether the control above turns: the page is drawn anew with it. */
+  /** The refresh control's state. A change re-renders the page. */
   isRefreshing?: boolean;
   jump: Jump;
 };
@@ -44,7 +44,7 @@ function countEntries(entries: readonly UserContestDto[]) {
   return counts;
 }
 
-/** What the user has entered and has not begun, by lineup or by contest. */
+/** The user's upcoming entries, grouped by lineup or by contest. */
 export const UpcomingPage = memo(function UpcomingPage(props: Props) {
   const { userContests = NONE, userId, signedInUserAvatarUrl, refreshControl, jump } = props;
   const [page, setPage] = useState(BY_LINEUP);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
 
-/** A group of entries in either grouping. */
+/** The card styles that lineup groups and contest groups share. */
 export const cardStyles = StyleSheet.create({
   card: {
     marginHorizontal: 5,

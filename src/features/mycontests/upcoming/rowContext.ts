@@ -1,18 +1,18 @@
 import type { UserContestDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 
-/** What the rows know beside their own entries. */
+/** The values that all rows of the upcoming page share. */
 export type RowContext = {
   userId?: number;
   signedInUserAvatarUrl?: string | null;
   jump: Jump;
-  /** How often the user has entered each contest, by its id. */
+  /** The number of the user's entries in each contest, by contest id. */
   entryCounts: ReadonlyMap<number | undefined, number>;
-  /** The groups that are unfolded, so that they still are when their rows scroll back into view. */
+  /** The keys of the expanded groups, so that a row stays expanded when the list remounts it. */
   unfolded: Set<string>;
 };
 
-/** The parts of a row declare their heights: the groups that unfold add them up. */
+/** These heights are fixed, because an expandable group adds them up instead of measuring. */
 export const CONTEST_TAB_HEIGHT = 92;
 export const SMALL_LINEUP_HEIGHT = 68;
 

@@ -10,7 +10,7 @@ import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
 type Props = {
   /** The key of the list, under which the choice is stored. */
   field: string;
-  /** The first one has the key `ALL`. */
+  /** The first label must have the key `ALL`. */
   labels: readonly RefinementLabel[];
 };
 
@@ -35,7 +35,7 @@ export function FilterPicker({ field, labels }: Props) {
   );
 }
 
-/** The key of the label that is chosen in the `FilterPicker` of this list, else `ALL`. */
+/** The key of the label selected in this list's `FilterPicker`, or `ALL`. */
 export const useFilterKey = (field: string) =>
   useSelector((state: RootState) => {
     const chosen = selectListViewRefinement(state).filter[field] as RefinementLabel | undefined;

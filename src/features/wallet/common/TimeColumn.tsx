@@ -4,7 +4,7 @@ import { colors, text } from '@/ui/kit/theme';
 
 type Props = { time: TimeInput; style?: StyleProp<ViewStyle> };
 
-/** The start of a row in bills, ledgers and order records: the day over the clock time. */
+/** The first column of bill, ledger and order rows: the day over the clock time. */
 export function TimeColumn({ time, style }: Props) {
   const [day, clock] = createDateTimeString(time).split(' ');
   return (

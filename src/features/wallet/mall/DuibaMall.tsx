@@ -12,27 +12,27 @@ import { Loadable } from '@/ui/kit/feedback/Loadable';
 
 const TITLE = '商城';
 
-/** Before the mall's home page the history holds only the sign-in, so back leaves from there. */
+/** Back on the mall's home page closes the screen: the only earlier page is the sign-in URL. */
 const handleCanGoBackUrl = (url?: string) =>
   Boolean(url) && !url?.startsWith(buildSettings.OUTSIDE_MALL_HOME ?? '');
 
-/** The mall of an outside service, opened through an address that signs the user in there. */
+/** The third-party mall in a web view, opened through a URL that signs the user in. */
 export function DuibaMall({ navigator, onBeforePop }: ScreenProps<'Setting.DuibaMall'>) {
   const store = useStore<RootState>();
   const { data, status, reload } = useRequest(getDuibaMallUrl, { disableLoadingMask: true });
 
-  // The back key and the swipe leave without `onBeforePop`, and coins may have been spent.
-  const hasToldOpener = useRef(false);
+  // The back key and the swipe skip `onBeforePop`, so the balance is also refetched on unmount.
+  const hasNotifiedOpener = useRef(false);
   useEffect(
     () => () => {
-      if (hasToldOpener.current || !selectIsSignedIn(store.getState())) return;
+      if (hasNotifiedOpener.current || !selectIsSignedIn(store.getState())) return;
       store.dispatch(getUserInfo({ refreshing: true, disableLoadingMask: true }));
     },
     [store],
   );
-  const tellOpener = () => {
+  const notifyOpener = () => {
     if (typeof onBeforePop !== 'function') return undefined;
-    hasToldOpener.current = true;
+    hasNotifiedOpener.current = true;
     return onBeforePop();
   };
 
@@ -42,7 +42,7 @@ export function DuibaMall({ navigator, onBeforePop }: ScreenProps<'Setting.Duiba
         title={TITLE}
         source={data.result}
         navigator={navigator}
-        onBeforePop={tellOpener}
+        onBeforePop={notifyOpener}
         handleCanGoBackUrl={handleCanGoBackUrl}
       />
     );

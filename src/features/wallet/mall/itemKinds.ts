@@ -3,7 +3,7 @@ import { PurchasableItemType as Type } from '@/foundation/constants';
 import { getPurchasableItemType, RedPocketItemTypes } from '@/foundation/helpers';
 import type { PurchasableItemDto, RedPocketItemGroup } from '@/foundation/records';
 
-/** What a tile stands for: an item, or the red pockets of one price and value. */
+/** A tile's data: one item, or a group of red pockets with the same price and value. */
 export type MallItem = PurchasableItemDto & Partial<Pick<RedPocketItemGroup, 'purchasableItems'>>;
 
 type ItemKind = {

@@ -20,10 +20,10 @@ export const mallColors = {
   failed: colors.hues.gold,
 } as const;
 
-/** The band above the summary of an order. */
+/** The height of the header above an order's summary. */
 export const HEADER_HEIGHT = 256 * heightScale;
 
-/** Height of an item's picture for each unit of its width. */
+/** The height of an item's picture divided by its width. */
 export const PICTURE_RATIO = 123 / 179;
 
 export const viewModelStyles = StyleSheet.create({

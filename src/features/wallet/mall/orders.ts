@@ -13,8 +13,8 @@ export const hasFailed = ({ status }: PurchaseOrderDto) =>
   status?.id === RedeemStatus.Failure || status?.id === RedeemStatus.Refunded;
 
 /**
- * The order whose response was lost. Orders don't carry their item's id, so it is the one that
- * wasn't there before and has the item's name and price.
+ * Finds the order whose response was lost. Orders don't carry their item's id, so it looks for a
+ * new order with the item's name and price.
  */
 export function findNewOrder(
   { name = '', points }: PurchasableItemDto,
@@ -31,7 +31,7 @@ export function findNewOrder(
   );
 }
 
-/** The codes and notes of an order, without entries that say nothing. */
+/** The codes and notes of an order, without empty entries. */
 export const extrasOf = (order?: PurchaseOrderDto) =>
   (order?.extras ?? [])
     .filter(extra => extra?.description || extra?.data)

@@ -12,7 +12,7 @@ test.each([
   [{ ...address, phone: '1391234567' }, '电话号码格式不正确'],
   [{ ...address, address: '' }, '请填写您的收货地址'],
   [address, undefined],
-])('the address %j is answered with %s', (value, message) => {
+])('the address %j gives the error %s', (value, message) => {
   const { form, onValidateForm } = PhysicalItemFormEnhance;
   expect(onValidateForm(form, value)).toBe(message);
 });

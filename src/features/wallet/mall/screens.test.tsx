@@ -52,13 +52,13 @@ test.each([
 });
 
 describe('an order', () => {
-  async function order(answer: ReturnType<Services>) {
+  async function order(response: ReturnType<Services>) {
     const sent: unknown[] = [];
     const services: Services = (url, { body }) => {
       if (url.includes('purchaseOrders/search')) return { body: [] };
       if (!url.includes('pointMallOrders')) return undefined;
       sent.push(JSON.parse(String(body)));
-      return answer;
+      return response;
     };
     await openScreen(
       'Setting.PointsMall.MallConfirm',
@@ -67,7 +67,7 @@ describe('an order', () => {
       signedIn(user(5000)),
     );
     const confirm = await button('确认兑换');
-    // The result of the test before may have only just opened.
+    // Wait out the push lock that the previous test's result screen may have left.
     await settle(600);
     fireEvent.press(confirm);
     fireEvent.press(confirm);
@@ -81,7 +81,7 @@ describe('an order', () => {
     expect(sent).toEqual([{ itemId: 7 }]);
   });
 
-  test('that the server objects to can be sent again', async () => {
+  test('that the server refuses for its input can be sent again', async () => {
     await order({ status: 400, body: { code: 615, message: '号码无效' } });
     expect(await screen.findByText('号码无效')).toBeOnTheScreen();
     expect(await button('确认兑换')).toBeEnabled();

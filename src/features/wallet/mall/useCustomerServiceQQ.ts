@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { selectAppConfig } from '@/service/selectors';
 
-/** The empty text while the configuration names none. */
+/** The customer service's QQ number, or an empty string if the configuration has none. */
 export const useCustomerServiceQQ = (): string =>
   String(useSelector(selectAppConfig)?.officialContactInfo?.customerService?.QQ ?? '');

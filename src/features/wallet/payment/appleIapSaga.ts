@@ -26,7 +26,7 @@ import { keepAndSubmit, readKeptOrders, submitKeptOrders } from './keptOrders';
 
 const CANNOT_BUY = '该设备无法购买，请检查设置';
 const INTERRUPTED = '充值中断。\n请点下“请刷新”';
-/** The request's own failure toast comes first. */
+/** The delay lets the request's own failure toast show first. */
 const INTERRUPTED_DELAY_MS = 500;
 
 const errorTexts: Record<StoreErrorCode, string> = {
@@ -61,7 +61,7 @@ function toOrder(
   return { itemId, paymentOption: PaymentType.AppleIAP, iapReceiptInBase64, transactionId };
 }
 
-/** Returns the order, or the text that says why there is none. */
+/** Returns the order, or an error message. */
 async function purchase(itemId: number | string, product: string) {
   try {
     await ensureCanPay();
@@ -115,7 +115,7 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
   payload.successCallback?.();
 }
 
-/** Submits what Apple has charged for and the app has never seen: it was killed in between. */
+/** Submits purchases that Apple charged for but the app never received, because it was killed. */
 function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): SagaIterator<void> {
   const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases);
   const kept: FailedPurchaseOrder[] = yield call(readKeptOrders);
@@ -131,21 +131,21 @@ function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): Sa
 }
 
 export function* appleIapSaga(): SagaIterator<void> {
-  // These flows rewrite the kept list, so they take turns. None is ever cancelled halfway.
-  const turn = channel<'free'>();
-  turn.put('free');
-  const inTurn = <Action>(flow: (action: Action) => SagaIterator) =>
+  // These flows rewrite the kept orders, so a lock runs them one at a time. None is ever cancelled.
+  const lock = channel<'free'>();
+  lock.put('free');
+  const withLock = <Action>(flow: (action: Action) => SagaIterator) =>
     guarded(function* (action: Action) {
-      yield take(turn);
+      yield take(lock);
       try {
         yield call(flow, action);
       } finally {
-        turn.put('free');
+        lock.put('free');
       }
     });
 
   yield takeLatest(getAppleInAppProducts, guarded(loadProducts));
-  yield takeLeading(buyAppleInAppProduct, inTurn(buy));
-  yield takeLeading(resubmitFailedIapTransactions, inTurn(resubmit));
-  yield takeLeading(restoreAppleInAppProducts, inTurn(restore));
+  yield takeLeading(buyAppleInAppProduct, withLock(buy));
+  yield takeLeading(resubmitFailedIapTransactions, withLock(resubmit));
+  yield takeLeading(restoreAppleInAppProducts, withLock(restore));
 }

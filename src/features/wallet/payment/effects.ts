@@ -13,8 +13,8 @@ export const selectIsOrdering = selectIsSending('createPurchaseOrder');
 export const toast = (text: string) => put(toggleErrorInfo({ visible: true, text }));
 
 /**
- * Sends a request and returns its own result, never that of another sender. Without a user it opens
- * the sign-in dialog and fails; the request isn't resumed, since nobody would wait for it.
+ * Sends a request and returns its own result, never another caller's. For a guest it opens the
+ * sign-in dialog and fails; the request isn't resumed, since the caller has returned by then.
  */
 export function* send<Fields, Reply>(
   request: RequestCreator<Fields, Reply>,
@@ -43,7 +43,7 @@ export function* send<Fields, Reply>(
 
 export type OrderResult = ApiResult<PurchaseOrderDto | undefined>;
 
-/** An order that is dispatched while another runs is dropped without a result, so this one waits. */
+/** Waits for a running order first: one dispatched meanwhile would be dropped without a result. */
 export function* sendOrder(
   order: Parameters<typeof createPurchaseOrder>[0],
 ): SagaIterator<OrderResult> {

@@ -16,7 +16,9 @@ type Order = FailedPurchaseOrder;
 /** Several purchases can share one receipt. */
 const keyOf = (order: Order) => order.transactionId ?? order.iapReceiptInBase64;
 
-/** Either the device or the store lacks orders after a failed write or read, so both count. */
+/**
+ * Merges the device's list with the store's: either can lack orders after a failed read or write.
+ */
 export function* readKeptOrders(): SagaIterator<Order[]> {
   const onDevice: Order[] | undefined = yield call(appleIapStorage.getFailedTransactions);
   const inStore: Order[] | undefined = yield select(selectFailedTransactions);
@@ -26,7 +28,7 @@ export function* readKeptOrders(): SagaIterator<Order[]> {
 
 function* writeKeptOrders(orders: Order[]): SagaIterator<void> {
   yield put(setFailedIapTransactions(orders));
-  // The order must still be sent when the device is full. Apple lists it as unfinished meanwhile.
+  // A failed write must not stop the order. Apple still lists the purchase as unfinished.
   yield call(() => appleIapStorage.saveFailedTransactions(orders).catch(reportProblem));
 }
 

@@ -29,7 +29,7 @@ const refused = { status: 400, body: { message: '凭证无效' } };
 
 const wait = (ms = 60_000) => jest.advanceTimersByTimeAsync(ms);
 
-/** The payment sagas over the real request layer. Each POST gets the next of the replies. */
+/** Runs the payment sagas over the real request layer. Each POST gets the next of `replies`. */
 async function start(replies: Reply[], { isGuest = false } = {}) {
   const posts: { path: string; body: Record<string, unknown> }[] = [];
   globalThis.fetch = (async (url: string, { method, body }: RequestInit) => {
@@ -64,8 +64,8 @@ afterEach(() => {
 });
 
 describe('wallets', () => {
-  const wechatSays = (answer: Awaited<ReturnType<typeof weixin.operations.pay>>) =>
-    jest.spyOn(weixin.operations, 'pay').mockResolvedValue(answer);
+  const mockWechatPay = (result: Awaited<ReturnType<typeof weixin.operations.pay>>) =>
+    jest.spyOn(weixin.operations, 'pay').mockResolvedValue(result);
 
   test.each<[string, Reply[], number, string]>([
     ['a paid order', [order, paid], 1, '支付成功'],
@@ -78,7 +78,7 @@ describe('wallets', () => {
     ['an order without parameters', [{ body: { id: 7 } }], 0, '支付失败'],
     ['parameters that are no JSON', [{ body: { id: 7, paymentParams: '<' } }], 0, '支付失败'],
   ])('WeChat Pay with %s', async (_, replies, sdkCalls, toast) => {
-    const sdk = wechatSays({ outcome: 'paid' });
+    const sdk = mockWechatPay({ outcome: 'paid' });
     const { play, posts, toasts, successCallback } = await start([...replies]);
     await play(payWechat({ itemId: 3, successCallback }));
     await wait();
@@ -89,7 +89,7 @@ describe('wallets', () => {
   });
 
   test('presses during an order do nothing, and no wallet gets the order of another', async () => {
-    const sdk = wechatSays(-2);
+    const sdk = mockWechatPay(-2);
     const other = jest.spyOn(alipay.operations, 'payIOS');
     const { play, posts, toasts } = await start([{ ...order, delayMs: 2000 }]);
     await play(payWechat({ itemId: 3 }), payWechat({ itemId: 4 }), payAlipay({ itemId: 5 }));
@@ -102,8 +102,8 @@ describe('wallets', () => {
     expect(toasts).toEqual(['支付取消']);
   });
 
-  test('nothing can be paid while a lost status is asked for again', async () => {
-    wechatSays({ outcome: 'paid' });
+  test('nothing can be paid while a lost status request is retried', async () => {
+    mockWechatPay({ outcome: 'paid' });
     const { play, posts, toasts } = await start([order, 'lost', paid]);
     await play(payWechat({ itemId: 3 }));
     await wait(1000);
@@ -134,7 +134,7 @@ describe('Apple', () => {
   const buy = (successCallback?: () => void) =>
     buyAppleInAppProduct({ itemId: 1, appleProductIdentifier: 'p60', successCallback });
 
-  function playStore(unfinished: (typeof purchase)[] = []) {
+  function mockAppStore(unfinished: (typeof purchase)[] = []) {
     jest.spyOn(appleIap, 'canMakePayments').mockResolvedValue(true);
     jest.spyOn(appleIap, 'getUnfinishedPurchases').mockResolvedValue(unfinished);
     return {
@@ -144,7 +144,7 @@ describe('Apple', () => {
   }
 
   test('a receipt is on the device while it is sent, and is finished only once accepted', async () => {
-    const { charge, finish } = playStore();
+    const { charge, finish } = mockAppStore();
     const { play, posts, successCallback } = await start([{ ...accepted, delayMs: 2000 }]);
     await play(buy(successCallback), buy(successCallback));
     await wait(1000);
@@ -164,7 +164,7 @@ describe('Apple', () => {
     [new StoreError(StoreErrorCode.Cancelled), '取消购买'],
     [new Error('unexpected'), '该设备无法购买，请检查设置'],
   ])('a purchase that ends in %s leaves nothing behind', async (error, toast) => {
-    playStore().charge.mockRejectedValue(error);
+    mockAppStore().charge.mockRejectedValue(error);
     const { play, read, posts, toasts } = await start([]);
     await play(buy());
     await wait();
@@ -173,7 +173,7 @@ describe('Apple', () => {
   });
 
   test('a refused receipt is submitted again even if the device could not store it', async () => {
-    const { finish } = playStore();
+    const { finish } = mockAppStore();
     jest.spyOn(appleIapStorage, 'saveFailedTransactions').mockRejectedValue(new Error('full'));
     const { play, read, posts, toasts } = await start([refused, accepted]);
     await play(buy());
@@ -187,7 +187,7 @@ describe('Apple', () => {
   });
 
   test('a resubmission ends at the first refusal and keeps the whole list', async () => {
-    const { finish } = playStore();
+    const { finish } = mockAppStore();
     const list = [kept(1), kept(2), kept(3)];
     await appleIapStorage.saveFailedTransactions(list);
     const { play, posts, successCallback } = await start([accepted, refused]);
@@ -200,7 +200,7 @@ describe('Apple', () => {
   });
 
   test('a resubmission waits for the order of a wallet, and takes only its own result', async () => {
-    playStore();
+    mockAppStore();
     jest.spyOn(weixin.operations, 'pay').mockResolvedValue(-2);
     const { play, read, posts } = await start([{ ...order, delayMs: 2000 }, refused]);
     await play(setFailedIapTransactions([kept(2)]), payWechat({ itemId: 3 }));
@@ -210,8 +210,8 @@ describe('Apple', () => {
     expect(read(selectFailedTransactions)).toEqual([kept(2)]);
   });
 
-  test('a new purchase takes older receipts along, silently', async () => {
-    playStore();
+  test('a new purchase also submits older receipts, without a toast', async () => {
+    mockAppStore();
     await appleIapStorage.saveFailedTransactions([kept(2)]);
     const { play, posts, toasts } = await start([accepted, accepted]);
     await play(buy());
@@ -227,7 +227,7 @@ describe('Apple', () => {
   ])(
     'a purchase that the app never saw is credited without a charge when %s',
     async (_, action) => {
-      const { charge, finish } = playStore([purchase]);
+      const { charge, finish } = mockAppStore([purchase]);
       const { play, posts } = await start([accepted]);
       await play(action);
       await wait();

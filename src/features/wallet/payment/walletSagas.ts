@@ -22,7 +22,10 @@ type Wallet = {
   paymentOption: PaymentType;
   notInstalled: string;
   operation: string;
-  /** What the SDK takes for an order's `paymentParams`; nothing if they can't be read. */
+  /**
+   * Converts an order's `paymentParams` to the SDK's arguments, or to undefined if they are
+   * invalid.
+   */
   toSdkArgs: (paymentParams: string) => unknown;
 };
 
@@ -60,18 +63,18 @@ const alipay: Wallet = {
 
 type StatusResult = ApiResult<PayloadOf<'getPaymentStatus'> | undefined>;
 
-const askStatus = (id: number) => send(getPaymentStatus, { id });
+const requestStatus = (id: number) => send(getPaymentStatus, { id });
 
-/** The money may be gone already, so a lost response is asked for again while nothing can be paid. */
+/** The user may have paid already, so a lost response is retried while new payments are locked. */
 function* checkIsPaid(id: number): SagaIterator<boolean> {
-  let result: StatusResult = yield call(askStatus, id);
+  let result: StatusResult = yield call(requestStatus, id);
   if (!result.ok && !wasRefused(result)) {
     yield put(startSending(createPurchaseOrder.type));
     try {
       for (let retry = 0; retry < STATUS_RETRIES && !result.ok && !wasRefused(result); retry++) {
         yield delay(STATUS_RETRY_MS);
         if (!(yield select(selectIsSignedIn))) return false;
-        result = yield call(askStatus, id);
+        result = yield call(requestStatus, id);
       }
       if (!result.ok) yield call(() => send(getUserInfo, { refreshing: true }));
     } finally {
@@ -92,11 +95,11 @@ function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterato
   if (!id || !args) return yield toast('支付失败');
 
   const payload = { type: platform, functionName: operation, args };
-  const answer: unknown = yield call(callSocialNetworkSDKSaga, { payload });
-  if (answer === WECHAT_CANCELLED) return yield toast('支付取消');
-  if (typeof answer === 'string') yield toast(answer);
+  const sdkResult: unknown = yield call(callSocialNetworkSDKSaga, { payload });
+  if (sdkResult === WECHAT_CANCELLED) return yield toast('支付取消');
+  if (typeof sdkResult === 'string') yield toast(sdkResult);
 
-  // Whatever the wallet says, only the service knows whether the order is paid.
+  // The wallet's result proves nothing: only the service knows whether the order is paid.
   if (!(yield call(checkIsPaid, id))) return yield toast('支付失败');
   if (successCallback) yield fork(guarded(successCallback));
   yield toast('支付成功');

@@ -29,7 +29,7 @@ export function ActivityConsent() {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   consent: { ...text.small, color: colors.light.quiet },
-  // The link reaches down into the footer's padding, not up: a near miss must not pay.
+  // The link's touch area extends down, not up, so that a near miss doesn't press the pay button.
   link: { paddingTop: 8, paddingBottom: 19, marginBottom: -11 },
   title: { ...text.small, color: colors.bad },
 });

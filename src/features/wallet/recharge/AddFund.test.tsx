@@ -15,7 +15,7 @@ const pack = (id: number, paymentOptionsSet?: number[], more = {}) => ({
   ...more,
 });
 
-test('a package stands once under each method that it accepts, in display order', () => {
+test('a package is listed once under each method that it accepts, in display order', () => {
   const items = [
     pack(3, [1, 3, 4]),
     pack(2, [1]),
@@ -74,11 +74,11 @@ test('a selected package that the method does not accept is never ordered', asyn
   expect(successCallback).toHaveBeenCalledTimes(1);
 });
 
-test('a payment that ends after the screen was closed is told by the toast alone', async () => {
-  let answer = () => {};
+test('a payment that ends after the screen was closed only shows a toast', async () => {
+  let finishPayment = () => {};
   jest.spyOn(weixin.operations, 'pay').mockReturnValue(
     new Promise(resolve => {
-      answer = () => resolve({ outcome: 'paid' });
+      finishPayment = () => resolve({ outcome: 'paid' });
     }),
   );
   const { successCallback } = await open();
@@ -86,7 +86,7 @@ test('a payment that ends after the screen was closed is told by the toast alone
   await settle();
   press('button', '关闭');
   await settle();
-  answer();
+  finishPayment();
   await screen.findAllByText('支付成功');
   expect(successCallback).not.toHaveBeenCalled();
 });

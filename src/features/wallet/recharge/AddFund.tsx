@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   close: { fontSize: 14 },
   page: { padding: MARGIN, paddingBottom: space.s },
   packages: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
-  // As high as two rows of packages, so that the methods stay in place while Apple's store loads.
+  // The placeholder is two rows high, so that the methods don't move while Apple's products load.
   placeholder: { flexBasis: 'auto', minHeight: 2 * PACKAGE_HEIGHT + GAP },
   footer: { paddingHorizontal: MARGIN, paddingTop: space.s },
   row: { flexDirection: 'row' },

@@ -11,7 +11,7 @@ export const PACKAGE_HEIGHT = 120;
 /** Rounded down: three must fit in a row whatever the pixel ratio. */
 const TILE_WIDTH = Math.floor((width - 70) / 3);
 
-/** From here on the figure is smaller, to stay inside the tile and clear of the corner label. */
+/** Amounts from this one up use a smaller font, to fit the tile and clear the corner label. */
 const LONG_AMOUNT = TILE_WIDTH < 100 ? 1000 : 10_000;
 
 type Props = {

@@ -46,7 +46,8 @@ export function PayButton({ offer, onPaid }: Props) {
     }
   };
 
-  // On a fast line the order is over before the second half of a double tap.
+  // On a fast connection the order ends before a double tap's second press, so presses are
+  // throttled.
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
   const press = () => {
     if (performance.now() - lastPress.current < DOUBLE_TAP_MS) return;

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable, type TouchableProps } from '@/ui/kit/buttons/Touchable';
 import { colors, radius } from '@/ui/kit/theme';
 
-/** One of several choices. Its frame lies over the content, so a thicker one moves nothing. */
+/**
+ * A radio tile. Its border is an overlay, so the thicker selected border doesn't move the content.
+ */
 export function Tile({ isSelected, children, ...props }: TouchableProps & { isSelected: boolean }) {
   return (
     <Touchable role="radio" aria-checked={isSelected} {...props} style={[styles.tile, props.style]}>

@@ -16,8 +16,8 @@ import type { TicketPackage } from './payOptions';
 const selectProducts = selectPurchaseStatus('setAppleInAppProducts');
 
 /**
- * Those of the packages that Apple's store sells; none on Android. The store is asked once Apple
- * is the selected method. Purchases that it has charged for but never finished are restored at once.
+ * Returns the packages that Apple's store sells; none on Android. The products load when Apple is
+ * the selected method. Purchases that were charged but never finished are restored at once.
  */
 export function useAppleProducts(packages: TicketPackage[] | undefined, isSelected: boolean) {
   const dispatch = useDispatch();
@@ -44,7 +44,7 @@ export function useAppleProducts(packages: TicketPackage[] | undefined, isSelect
     if (isSignedIn && itemIdByProduct) dispatch(restoreAppleInAppProducts({ itemIdByProduct }));
   }, [isSignedIn, itemIdByProduct, dispatch]);
 
-  // Another list of packages, like the next visit, asks the store anew.
+  // Drop the products on unmount and when the packages change, so that they are loaded again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the products belong to these packages
   useEffect(
     () => () => void dispatch(removeFetchResult(setAppleInAppProducts)),

@@ -17,7 +17,7 @@ import { NoCoupons } from './NoCoupons';
 
 const types = CouponEventTypes.join(',');
 
-/** The coupon balance over the ledger of coupons. */
+/** The coupon balance and the coupon ledger. */
 export function CouponList({ navigator, jump }: ScreenProps<'Setting.CouponList'>) {
   useRequest(getUserInfo, { disableLoadingMask: true }, { keepResult: true });
   const { currentPromotionPoint } = useSelector(selectUserInfo);

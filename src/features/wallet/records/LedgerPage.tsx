@@ -20,7 +20,7 @@ const noData = (
 
 type Props = { entries: LedgerEntry[]; filterKey: string };
 
-/** The ledger of one currency. Another filter starts it at the top again. */
+/** The ledger of one currency. Changing the filter scrolls it to the top. */
 export const LedgerPage = memo(function LedgerPage({ entries, filterKey }: Props) {
   const shown = useMemo(
     () =>

@@ -5,7 +5,7 @@ import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { TimeColumn } from '../common/TimeColumn';
 import { keyOfEntry, type LedgerEntry } from './ledgerEntries';
 
-/** Includes the rule under the row. */
+/** The height includes the separator. */
 const ROW_HEIGHT = 66;
 
 function LedgerRow({ entry }: { entry: LedgerEntry }) {

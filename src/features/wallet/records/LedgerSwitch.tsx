@@ -8,26 +8,26 @@ const labels = ['点券明细', '金币明细'];
 
 type Props = { index: number; onChange: (index: number) => void };
 
-/** Lies over the top of the ledger's two pages; their rows scroll away beneath it. */
+/** The tabs of the ledger's two pages. They overlay the list, whose rows scroll beneath them. */
 export function LedgerSwitch({ index, onChange }: Props) {
   return (
     <View role="tablist" style={styles.bar}>
-      {labels.map((label, place) => (
+      {labels.map((label, page) => (
         <Touchable
           key={label}
           role="tab"
-          aria-selected={place === index}
+          aria-selected={page === index}
           style={styles.target}
-          onPress={() => onChange(place)}
+          onPress={() => onChange(page)}
         >
           <View
             style={[
               styles.segment,
-              place === 0 ? styles.left : styles.right,
-              place === index && styles.active,
+              page === 0 ? styles.left : styles.right,
+              page === index && styles.active,
             ]}
           >
-            <Text style={[styles.label, place === index && styles.activeLabel]}>{label}</Text>
+            <Text style={[styles.label, page === index && styles.activeLabel]}>{label}</Text>
           </View>
         </Touchable>
       ))}

@@ -44,13 +44,13 @@ function toEntry(log: PointLogDto): LedgerEntry {
   };
 }
 
-/** Among the coupons, what an activity brought is always a credit. */
+/** In the coupon ledger, an activity's entry is always a credit. */
 export function toCouponEntry(log: PointLogDto): LedgerEntry {
   const entry = toEntry(log);
   return { ...entry, isDeduction: debitKinds.has(entry.shownKind) };
 }
 
-/** Coupons stand with the tickets. */
+/** Splits the log by currency. Coupon entries go to the tickets page. */
 export function splitLedger(logs: readonly PointLogDto[]) {
   const entriesOf = (areCoins: boolean) =>
     logs.filter(log => log && isCoinKind(log.pointEventType?.id) === areCoins).map(toEntry);

@@ -14,7 +14,7 @@ export type AlipayPayeeInputHandle = {
 
 type Props = { lastPayee?: Payee; ref: Ref<AlipayPayeeInputHandle> };
 
-/** Who receives an Alipay red pocket: the last payee, or an account and name that are typed in. */
+/** The payee of an Alipay red pocket: the last one used, or a newly entered account and name. */
 export function AlipayPayeeInput({ lastPayee, ref }: Props) {
   const [useOldAccount, setUseOldAccount] = useState(lastPayee !== undefined);
   const [account, setAccount] = useState('');
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     borderColor: mallColors.line,
   },
   oldName: { marginLeft: space.xxl, marginBottom: space.s, fontSize: 13, color: mallColors.body },
-  // The line keeps its place, so that nothing jumps when it appears.
+  // The error line keeps its height when empty, so that the layout doesn't jump.
   error: { minHeight: 16, marginTop: space.s, fontSize: 11, color: colors.bad },
 });

@@ -9,7 +9,7 @@ import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { colors, radius, space, touchSlop } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 
-/** Long enough to read the toast. */
+/** The delay lets the user read the toast before WeChat opens. */
 const OPEN_WECHAT_AFTER_MS = 1000;
 
 /** Asks the user to follow the official account, through which WeChat pays red pockets. */
@@ -50,7 +50,7 @@ export function FollowCard() {
 
 const BUTTON_COLOR = '#242734';
 
-// The heights put the name on the field that the card's picture has for it.
+// The heights align the name with the field in the card's background picture.
 const styles = StyleSheet.create({
   card: {
     width: 611 * u,

@@ -27,7 +27,7 @@ const helpButton = {
   disableIconTint: true,
 };
 
-/** The last step of a redemption: what is ordered, what it costs, and who receives it. */
+/** The last step of a redemption: shows the item, price and recipient, and sends the order. */
 export function MallConfirm(props: ScreenProps<'Setting.PointsMall.MallConfirm'>) {
   const { item, form, formValues, jump, navigator, toggleModal } = props;
   const { viewModel, remainRedeemCounts, warning, isReady, status, reload } =

@@ -8,7 +8,7 @@ import { HEADER_HEIGHT, mallColors } from '../look';
 
 type Props = { phone?: string; inputRef: Ref<SingleFieldInputHandle> };
 
-/** The number that is to be topped up; at first the user's own. */
+/** The input for the phone number to top up, prefilled with the user's own. */
 export function PhoneHeader({ phone, inputRef }: Props) {
   return (
     <View style={styles.band}>

@@ -11,15 +11,15 @@ import { PhoneHeader } from './PhoneHeader';
 import type { Payee } from './payee';
 import { WechatHeader } from './WechatHeader';
 
-/** What the confirmation does differently for one kind of item. */
+/** The parts of the confirmation screen that depend on the item's kind. */
 export type ConfirmViewModel = {
-  /** Above the order's summary. */
+  /** Rendered above the order summary. */
   header?: ReactNode;
-  /** Under the summary: what a red pocket needs before it can be paid out. */
+  /** Rendered under the summary: the follow card or the payee form of a red pocket. */
   wechatFollowView?: ReactNode;
   /** The dialog that the bar's help button opens. */
   rightNavButtonType?: string;
-  /** Blocks the order, and stands on the button. */
+  /** Disables the submit button and replaces its label. */
   submitWarning?: string;
   /** May mark inputs as invalid. */
   validateParameters: () => boolean;
@@ -33,7 +33,7 @@ type Source = {
   userInfo: Partial<UserInfoDto>;
   formValues?: FormValue;
   lastPayee?: Payee;
-  /** The inputs keep their own texts, which so outlive a view model that is rebuilt. */
+  /** The inputs hold their own text, so it survives when the view model is rebuilt. */
   phoneInput: RefObject<SingleFieldInputHandle | null>;
   payeeInput: RefObject<AlipayPayeeInputHandle | null>;
 };

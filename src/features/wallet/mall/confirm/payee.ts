@@ -5,7 +5,7 @@ export type Payee = { payeeType?: string; payeeAccount: string; payeeRealName: s
 
 const FieldId = { Account: 3, PayeeType: 4, RealName: 10 };
 
-/** Who received the last Alipay red pocket, if both account and name are known. */
+/** The payee of the last Alipay red pocket, if both account and name are known. */
 export function lastPayeeOf(details?: PurchaseOrderDetailsDto): Payee | undefined {
   const read = (id: number) => details?.list?.[0]?.find(entry => entry?.field?.id === id)?.data;
   const payeeAccount = read(FieldId.Account);
@@ -14,7 +14,7 @@ export function lastPayeeOf(details?: PurchaseOrderDetailsDto): Payee | undefine
   return { payeeType: read(FieldId.PayeeType), payeeAccount, payeeRealName };
 }
 
-/** What begins with a number is taken for a phone number, and left to Alipay to check. */
+/** Text that starts with a digit counts as a phone number, which Alipay validates itself. */
 export const isAlipayAccount = (text: string) =>
   !Number.isNaN(Number.parseInt(text, 10)) || isValidEmail(text);
 

@@ -14,7 +14,7 @@ import type { AlipayPayeeInputHandle } from './AlipayPayeeInput';
 import { createConfirmViewModel } from './confirmViewModels';
 import { lastPayeeOf } from './payee';
 
-/** The view model of an item's kind, and for kinds with a daily limit what is left of it. */
+/** Builds the view model for the item's kind, and loads the remaining daily limit if it has one. */
 export function useConfirmation({ item, formValues }: MallConfirmParams) {
   const store = useStore<RootState>();
   const userId = useSelector(selectUserId);
@@ -32,7 +32,7 @@ export function useConfirmation({ item, formValues }: MallConfirmParams) {
       : undefined,
   );
 
-  // The user may now follow the official account in WeChat: on return the server must be asked.
+  // The user may leave to follow the official account in WeChat, so the cached user is dropped.
   useEffect(() => {
     const hasFollowed = selectUserInfo(store.getState()).wechatUser?.paymentOpenId;
     if (isLimited && !hasFollowed) store.dispatch(invalidateFetchResult(getUserInfo.type));

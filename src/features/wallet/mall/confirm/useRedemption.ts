@@ -9,10 +9,10 @@ import type { Jump } from '@/shell/navigation/routes';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { findNewOrder, MALL_ORDERS } from '../orders';
 
-/** The server objects to something that the user can change on this screen. */
+/** The server's error code for input that the user can correct on this screen. */
 const ORDER_REFUSED = 615;
 
-/** Orders the item, at most once with success, and opens the result. */
+/** Sends the order and opens the result screen. After a success it can't be sent again. */
 export function useRedemption(item: PurchasableItemDto, jump: Jump) {
   const dispatch = useDispatch();
   const [hasOrdered, setHasOrdered] = useState(false);
@@ -20,7 +20,7 @@ export function useRedemption(item: PurchasableItemDto, jump: Jump) {
     dispatch(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
 
   const { send, isBusy } = usePaidRequest(redeemPointMallOrders, {
-    // A recharge buys tickets, which are of no use here.
+    // A recharge buys tickets, but the mall charges coins.
     opensRecharge: false,
     doneText: '兑换已提交，可在兑换记录中查看',
     snapshot: read => read(getHistoryOrders, MALL_ORDERS),
@@ -50,7 +50,7 @@ export function useRedemption(item: PurchasableItemDto, jump: Jump) {
   const redeem = (fields?: object) => {
     // The previous screen has its button in the same place: a double tap there must not order.
     if (isPushLocked() || item.id === undefined) return;
-    // The refusal of the last try would lie over this one's result.
+    // Hide the previous attempt's error toast, which would cover the result screen.
     dispatch(toggleErrorInfo({ visible: false }));
     void send({ itemId: item.id, ...fields });
   };

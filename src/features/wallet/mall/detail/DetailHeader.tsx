@@ -13,7 +13,9 @@ import { RemotePicture } from '../parts/RemotePicture';
 const festiveStage = require('@/assets/mall/mall-bg.png');
 const plainStage = require('@/assets/mall/mall-bg-simple-oval.png');
 
-/** The item on its stage, and the way back. A game skin's picture fills the whole header. */
+/**
+ * The item's picture on a backdrop, with the back arrow. A game skin's picture fills the header.
+ */
 export function DetailHeader({ item, navigator }: { item: MallItem; navigator: Navigator }) {
   const kind = kindOf(item);
   const uri = item.descriptionPageIconUrl || item.iconUrl;
@@ -48,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: mallColors.box,
   },
-  // The white arrow must be seen before the picture has loaded.
+  // A dark background keeps the white arrow visible until the picture has loaded.
   poster: { backgroundColor: colors.dark.card },
   remote: { width: 220, height: 220 * PICTURE_RATIO },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'transparent' },

@@ -24,7 +24,7 @@ import { firstChoiceOf, redPocketOptionsOf } from './redPocketOptions';
 import { TextBlock } from './TextBlock';
 import { useWechatBinding } from './useWechatBinding';
 
-/** One item of the mall, and the start of its redemption. */
+/** Describes a mall item and starts its redemption. */
 export function MallDetail({
   item,
   jump,

@@ -6,7 +6,7 @@ import { BULLET_WIDTH, Bullet } from '../parts/Bullet';
 import { Copyable } from '../parts/Copyable';
 import type { Block } from './descriptions';
 
-/** A heading behind a bullet, and its lines. Children follow the lines at their indent. */
+/** A bulleted heading and its lines. Children are rendered after the lines, at the same indent. */
 export function TextBlock({
   heading,
   lines,

@@ -2,7 +2,7 @@ import { PurchasableItemType as Type } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import { kindOf, type MallItem } from '../itemKinds';
 
-/** A line may end in an address that a tap copies. */
+/** A line may end in a URL that a tap copies. */
 export type Line = string | { text: string; address?: string };
 
 export type Block = { heading?: string; lines: Line[]; isNumbered?: boolean };
@@ -14,8 +14,10 @@ const numbered = (heading: string, ...lines: Line[]): Block => ({
 });
 const plain = (heading: string | undefined, ...lines: Line[]): Block => ({ heading, lines });
 
-/** The clause that names a setting, or nothing where the deployment has none. */
-const naming = (label: string, value?: string) => (value ? `${label}${value}` : '');
+/**
+ * Returns the label followed by the setting's value, or an empty string if the setting is unset.
+ */
+const labelled = (label: string, value?: string) => (value ? `${label}${value}` : '');
 
 export const limitText = (limit?: number) => String(limit ?? '－');
 
@@ -26,7 +28,7 @@ export const redPocketHowTo = plain('如何兑换?', '支付宝: 首次兑换需
 export const redPocketQuestions = numbered(
   '常见问题',
   '红包会兑换到哪里？\n支付宝红包存入您的支付宝余额，微信红包存入您的微信零钱。',
-  `兑换后多久能到账？\n通常在1至5个工作日内到账。超过5个工作日仍未到账，请联系官方客服QQ群${naming('：', buildSettings.SUPPORT_QQ_GROUP)}。`,
+  `兑换后多久能到账？\n通常在1至5个工作日内到账。超过5个工作日仍未到账，请联系官方客服QQ群${labelled('：', buildSettings.SUPPORT_QQ_GROUP)}。`,
   '为什么我的微信不能兑换？\n未完成实名认证的微信账号无法领取红包，详情可咨询微信客服。红包24小时内未领取将会失效，金币将退回您的账户。',
 );
 
@@ -105,7 +107,7 @@ const membership = ({ name, page, phone, steps, use }: VideoService) => [
   numbered(
     '注意事项：',
     `${use}激活前请先登录您自己的${name}账号，没有账号请先注册。`,
-    `本商品的最终解释权归${name}所有，如有疑问请拨打${name}客服电话${naming('：', phone)}。`,
+    `本商品的最终解释权归${name}所有，如有疑问请拨打${name}客服电话${labelled('：', phone)}。`,
     '本奖品不可找零，不得转让，不能兑换现金。',
   ),
 ];
@@ -140,7 +142,7 @@ const fixedBlocks: Partial<Record<Type, Block[]>> = {
   }),
 };
 
-/** What an item's page says about it. Red pockets have a page of their own. */
+/** The description blocks of an item. Red pockets use `RedPocketDescription` instead. */
 export function describe(item: MallItem, qqCoinLimit?: number): Block[] {
   const kind = kindOf(item);
   const own = item.description ? [plain('商品简介', item.description)] : [];

@@ -18,6 +18,6 @@ export const redPocketOptionsOf = (item: MallItem) =>
 
 export type RedPocketOption = ReturnType<typeof redPocketOptionsOf>[number];
 
-/** WeChat, as long as it is in stock. */
+/** The preselected wallet: WeChat if it is in stock, else Alipay. */
 export const firstChoiceOf = (options: RedPocketOption[]) =>
   options.filter(({ disabled }) => !disabled).at(-1);

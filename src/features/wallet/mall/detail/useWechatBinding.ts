@@ -11,9 +11,9 @@ import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
 /**
- * Returns a function that runs `onBound` once the user's record holds a WeChat account. If it
- * doesn't yet, WeChat authorises, the account is bound and the record is read anew. A step that
- * fails shows its toast and ends the chain.
+ * Returns a function that runs `onBound` once the user has a bound WeChat account. Without one, it
+ * authorises through WeChat, binds the account and refetches the user. A step that fails shows its
+ * toast and ends the flow.
  */
 export function useWechatBinding(onBound: () => void): () => void {
   const dispatch = useDispatch();
@@ -35,8 +35,8 @@ export function useWechatBinding(onBound: () => void): () => void {
     if (binding.isBusy || isReadingUser) return;
     if (wechatUser) return onBound();
     const { platform, functionName, args, read } = wechatAccount;
-    const callback = (answer: Parameters<typeof read>[0]) => {
-      const code = read(answer)?.code;
+    const callback = (result: Parameters<typeof read>[0]) => {
+      const code = read(result)?.code;
       if (code && isMounted()) binding.send({ code });
     };
     dispatch(

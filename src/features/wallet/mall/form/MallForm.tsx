@@ -7,7 +7,7 @@ import { useToast } from '@/ui/kit/hooks/useToast';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { MallButton } from '../parts/MallButton';
 
-/** Asks for what an item needs to be delivered: an address, or a QQ number. */
+/** The delivery form of an item: a postal address or a QQ number. */
 export function MallForm(props: ScreenProps<'Setting.PointsMall.MallForm'>) {
   const { item, form, formTitle, onValidateForm, onSubmit, renderHeader, jump } = props;
   const toast = useToast();
@@ -16,7 +16,7 @@ export function MallForm(props: ScreenProps<'Setting.PointsMall.MallForm'>) {
   const onSubmitButtonPress = () => {
     const message = onValidateForm(form, value);
     if (message) return toast(message);
-    // An earlier complaint would lie over the confirmation.
+    // Hide an earlier validation toast, which would cover the confirmation screen.
     props.toggleErrorInfo({ visible: false });
     onSubmit({ item, value, form, jump });
   };

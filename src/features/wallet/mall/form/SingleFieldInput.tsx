@@ -13,7 +13,7 @@ import { colors, fieldFocus, space } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 
 export type SingleFieldInputHandle = {
-  /** Also marks the field, until it is focused again. */
+  /** Also marks an invalid field until it is focused again. */
   validate: () => boolean;
   getCurrentValue: () => string;
 };
@@ -28,7 +28,7 @@ type Props = {
   ref?: Ref<SingleFieldInputHandle>;
 };
 
-/** A field for a phone number with a line under it, for a coloured ground. */
+/** A phone number input with a caption under it, for a coloured background. */
 export function SingleFieldInput({ ref, defaultValue = '', validate, ...props }: Props) {
   const [text, setText] = useState(defaultValue);
   const [isValid, setIsValid] = useState(true);

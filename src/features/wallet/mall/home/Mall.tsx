@@ -41,12 +41,12 @@ export function Mall({ jump, navigator }: ScreenProps<'Setting.PointsMall'>) {
     jump('Setting.PointsMall.MallDetail', { item }),
   );
   const openRecord = () => signInFirst(() => jump('Setting.PointsMall.MallRecord'));
-  // A screen that was popped can't push, so the tab's first screen is asked to open the new home.
+  // A popped screen can't push, so a deep link makes the tab's root open the mall again.
   const reopen = ({ path }: DeepLink) => {
     const action = DeepLinkAction.ExternalJump;
-    const askTab = () => navigator.handleDeepLink({ link: action, payload: { action, path } });
+    const sendLink = () => navigator.handleDeepLink({ link: action, payload: { action, path } });
     navigator.popToRoot();
-    navSetTimeout(askTab, DEFAULT_MODAL_DELAY_MS, false);
+    navSetTimeout(sendLink, DEFAULT_MODAL_DELAY_MS, false);
   };
   useNavigatorEvent(
     navigator,

@@ -5,7 +5,7 @@ import { mallColors } from '../look';
 
 type Props = {
   text: string;
-  /** On a grey chip, as codes are. */
+  /** Shows the text on a grey chip, as for redemption codes. */
   isChip?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: mallColors.chip,
   },
-  // A code has no blanks to break at: without this a browser lets it run off the screen.
+  // A code has no spaces to wrap at, so without this it overflows the screen in a browser.
   text: { flexShrink: 1, minWidth: 0 },
 });

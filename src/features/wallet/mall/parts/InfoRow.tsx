@@ -6,7 +6,7 @@ import { Bullet } from './Bullet';
 
 type Props = { label: string; value?: string; children?: ReactNode };
 
-/** One fact of an order: a text as `value`, anything else as children. */
+/** A labelled row of an order's details. Pass plain text as `value`, anything else as children. */
 export function InfoRow({ label, value, children }: Props) {
   return (
     <View style={styles.row}>

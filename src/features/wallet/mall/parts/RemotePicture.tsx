@@ -4,7 +4,7 @@ import { mallColors } from '../look';
 
 type Props = { uri?: string; style: StyleProp<ImageStyle> };
 
-/** An item's picture from the server. Its place is grey until it has loaded, or if it never does. */
+/** An item's picture from the server, on a grey placeholder that shows until it has loaded. */
 export function RemotePicture({ uri, style }: Props) {
   if (!uri) return <View style={[styles.picture, style]} />;
   return <Image source={{ uri }} resizeMode="contain" style={[styles.picture, style]} />;

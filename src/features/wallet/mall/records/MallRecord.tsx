@@ -21,7 +21,7 @@ import { ORDER_ROW_HEIGHT, OrderRow } from './OrderRow';
 
 const LIST = 'Record';
 
-/** Orders in any other status show only among all orders. */
+/** Orders with any other status are listed only under the first filter. */
 const filters = [
   { key: ALL, value: '全部订单' },
   { key: 'success', value: '兑换成功', status: RedeemStatus.Success },
@@ -32,7 +32,7 @@ const filters = [
 
 const getItemLayout = getFixedRowLayout(ORDER_ROW_HEIGHT);
 
-/** Everything that the user has redeemed. */
+/** The list of the user's mall orders. */
 export function MallRecord({ jump, navigator }: ScreenProps<'Setting.PointsMall.MallRecord'>) {
   const { data, status, reload } = useRequest(getHistoryOrders, MALL_ORDERS);
   const bottomInset = useBottomInset();

@@ -10,7 +10,7 @@ import { colors, space } from '@/ui/kit/theme';
 import { mallColors } from '../look';
 import { hasFailed } from '../orders';
 
-/** The top of an order's page: what was ordered, and how it stands. */
+/** The top of an order's page: the item and the order's status. */
 export function OrderStatus({ order }: { order: PurchaseOrderDto }) {
   const { status, orderDesc, errorMessage } = order;
   const color = getPurchaseStatusColor(status?.id);

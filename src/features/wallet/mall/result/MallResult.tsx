@@ -13,8 +13,8 @@ import { MallResultViewModel } from './resultViewModels';
 const TITLE = '兑换结果';
 
 /**
- * How a redemption went. It draws its own bar: on Android the platform's arrow counts as the back
- * key, which does nothing here, while the arrow must lead back after a failure.
+ * The result of a redemption. It renders its own bar, because on Android the native arrow counts as
+ * the back key, which is disabled here, and the arrow must work after a failure.
  */
 export function MallResult(props: ScreenProps<'Setting.PointsMall.MallResult'>) {
   const { item, resultContext, jump, navigator } = props;

@@ -13,7 +13,7 @@ const logos = {
 
 type Props = { logo: keyof typeof logos; children: ReactNode };
 
-/** How an order went, over whatever there is to say about it. */
+/** The result's icon and title, with the details as children. */
 export function Outcome({ logo, children }: Props) {
   const { icon, title, color } = logos[logo];
   return (

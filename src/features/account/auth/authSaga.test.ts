@@ -186,7 +186,9 @@ test('a sign-out right after a sign-in clears the tokens, red dots and user', as
     auth.logoutUserRequest(),
   );
   const actions = types(sent());
-  expect(actions.indexOf('logoutUserHttpRequest')).toBeLessThan(actions.lastIndexOf('setAuthTokens'));
+  expect(actions.indexOf('logoutUserHttpRequest')).toBeLessThan(
+    actions.lastIndexOf('setAuthTokens'),
+  );
   expect(pick(read.selectRedDotFlags)).toMatchObject({ lobbyTab, message: {} });
   await settle();
   expect(await authStorage.getAuthToken()).toBeUndefined();

@@ -12,7 +12,7 @@ test('one id has one tracker, set up with the first key', () => {
   expect(AnalyticsFactory.create('other id')).not.toBe(tracker);
 });
 
-test('an event goes to both services, to the second in texts only', () => {
+test('an event goes to both services, to JAnalytics with string values only', () => {
   const extras = { label: null, value: 1 };
   tracker.trackEvent('auth', 'login', extras);
   expect(standInCalls).toEqual([

@@ -4,7 +4,7 @@ import { IsIOS } from './constants';
 
 type Extras = Record<string, unknown>;
 
-/** Reports to both analytics services at once. */
+/** Reports to both Google Analytics and JAnalytics. */
 export class AnalyticsTracker {
   private readonly gaTracker: GoogleAnalyticsTracker;
   private readonly jaTracker = janalytics;
@@ -29,10 +29,10 @@ export class AnalyticsTracker {
 
   trackException(message: string, fatal = false) {
     this.gaTracker.trackException(message, fatal);
-    this.count('excption', { message, fatal }); // the id that its reports are filed under
+    this.count('excption', { message, fatal }); // existing reports use this spelling
   }
 
-  /** Null when nobody is signed in any more. */
+  /** Pass null after a sign-out. */
   setUser(userId: string | null) {
     this.gaTracker.setUser(userId);
     this.jaTracker.postEvent({
@@ -43,7 +43,7 @@ export class AnalyticsTracker {
     });
   }
 
-  /** This service takes texts only. */
+  /** Posts a count event. JAnalytics accepts only string values. */
   private count(id: string, extras: Extras = {}) {
     const given = Object.entries(extras).filter(([, value]) => value != null);
     const extra = Object.fromEntries(given.map(([name, value]) => [name, String(value)]));
@@ -54,7 +54,7 @@ export class AnalyticsTracker {
 const trackers = new Map<string | undefined, AnalyticsTracker>();
 
 export const AnalyticsFactory = {
-  /** One tracker for each id, whatever key comes later. */
+  /** Returns one tracker for each id. A later call's `appKey` is ignored. */
   create(trackerId?: string, appKey?: string): AnalyticsTracker {
     const tracker = trackers.get(trackerId) ?? new AnalyticsTracker(trackerId, appKey);
     trackers.set(trackerId, tracker);

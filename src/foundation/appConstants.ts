@@ -1,13 +1,13 @@
-// What doesn't depend on the phone, so that rules which need it run anywhere.
+// Constants that don't depend on the device, so that code outside the app can import them too.
 
 export const FIRST_ROUTE = 'Lobby';
-/** A substitute: its place in a pool of players, who may fill any slot but a team's. */
+/** The position key of substitutes in a player pool. They can fill any slot except a team's. */
 export const SUBSTITUTE_KEY = 'SUB';
-/** Stands for the lineup of contests that have none yet. */
+/** The placeholder lineup id of entries that have no saved lineup. */
 export const MAGIC_LINEUP_ID = -999;
 export const ALL_LOADED_TEXT = '没有更多了';
 export const GENERAL_HTTP_ERROR = '请求失败，请重试';
-/** After a picture's or logo's key: its variant for dark grounds. */
+/** Appended to an image or logo key to get its variant for dark backgrounds. */
 export const DARK_THEME_IMAGE_SUFFIX = '-dark';
-/** Full width: in place of a score or value that is missing. */
+/** A full-width dash, shown for a missing score or value. */
 export const CHINESE_DASH = '－';

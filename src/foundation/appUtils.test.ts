@@ -33,7 +33,7 @@ test.each([
 test.each([
   [true, '复制成功'],
   [false, '复制失败'],
-])('copying tells what the clipboard did', async (isTaken, text) => {
+])('the toast reports whether copying succeeded', async (isTaken, text) => {
   jest.mocked(copyText).mockResolvedValueOnce(isTaken);
   const showToast = jest.fn();
   await copyToClipboard('code', showToast);
@@ -48,7 +48,7 @@ test('an empty text is not copied', async () => {
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('a logo comes with the app or, where it does not, from the media host', () => {
+test('a logo is bundled, or else loaded from the media host', () => {
   expect(getTeamLogoCreator(11)('ARS')).toBe(eplLogos.ARS);
   const [korean] = Object.keys(lckLogos);
   expect(getTeamLogoCreator(21)(korean)).toBe(lckLogos[korean]);
@@ -60,7 +60,7 @@ test('a logo comes with the app or, where it does not, from the media host', () 
   expect(getTeamLogoCreator(23)('NEW!')).toEqual(logosOf('23/teams/logos/custom/NEW!'));
 });
 
-test('pictures and rooms exist only for what has them', () => {
+test('unknown types and sports have no picture or chat room', () => {
   expect(getContestRuleInfoByType(1)).toBeTruthy();
   expect(getContestRuleInfoByType(4)).toEqual({});
   expect(getContestRuleInfoByType(6)).toBe('');

@@ -13,11 +13,11 @@ import type { AppConfig, PictureSource, ReleaseConfig } from './records';
 
 type Releases = Pick<AppConfig, 'platforms'>;
 
-/** What the operator says of the newest version for this platform. */
+/** The release information for this platform from the base configuration. */
 export const getRelease = (config?: Releases): ReleaseConfig | undefined =>
   config?.platforms?.[IsIOS ? 'IOS' : 'ANDROID'];
 
-/** Whether the store is reviewing this very version. */
+/** Whether the running version is the one under app store review. */
 export function checkCurrentAppIsReviewVersion(config?: Releases): boolean {
   const reviewed = valid(getRelease(config)?.inReviewVersion);
   const running = valid(device.appVersion);
@@ -26,7 +26,7 @@ export function checkCurrentAppIsReviewVersion(config?: Releases): boolean {
 
 type Toast = { text: string; visible: boolean };
 
-/** Tells the user only what the clipboard really did. */
+/** Copies the text and shows a toast that says whether it worked. */
 export async function copyToClipboard(
   text?: string | null,
   showToast?: (toast: Toast) => void,
@@ -42,11 +42,11 @@ const rulePictures: Readonly<Record<number, ImageSourcePropType | undefined>> = 
   [ContestType.Percentage]: require('@/assets/description/avg-description.png'),
   [ContestType.Tournaments]: require('@/assets/description/champion-description.png'),
   [ContestType.HeadToHead]: require('@/assets/description/1v1-description.png'),
-  [ContestType.Free]: {}, // draws nothing
+  [ContestType.Free]: {}, // an empty source renders nothing
   [ContestType.Multipliers]: require('@/assets/description/beishu-description.png'),
 };
 
-/** A picture that explains a type of contest; the empty text for a type without one. */
+/** The picture that explains a contest type, or an empty string if the type has none. */
 export const getContestRuleInfoByType = (type?: number): ImageSourcePropType | '' =>
   rulePictures[type ?? 0] ?? '';
 
@@ -71,7 +71,9 @@ const registries: Readonly<Record<number, logos.TeamLogoRegistry | undefined>> =
 
 const keyOf = (name: string, dark: boolean) => (dark ? name + DARK_THEME_IMAGE_SUFFIX : name);
 
-/** The logos on the media host have a folder for each sport; football's isn't its group's code. */
+/**
+ * The media host has one logo folder for each sport. Football's number differs from its group code.
+ */
 function logoFolderOf(sportsId?: number) {
   if (isSoccer(sportsId)) return 2;
   return isBasketball(sportsId) ? SportsGroupsMap.Basketball : sportsId;
@@ -80,7 +82,10 @@ function logoFolderOf(sportsId?: number) {
 export const buildTeamLogoUrl = (folder: number | string | undefined, teamAlias: string): string =>
   `${STATIC_MEDIA_SERVER()}/webcontent/sports/${folder}/teams/logos/custom/${teamAlias}`;
 
-/** Finds the logos of one league's teams: those that the app brings along, else the operator's. */
+/**
+ * Returns a logo lookup for one league: the bundled logo if there is one, else the media host's
+ * URL.
+ */
 export function getTeamLogoCreator(sportsId?: number, dark = false) {
   const registry = registries[sportsId ?? 0];
   const folder = logoFolderOf(sportsId);
@@ -90,7 +95,7 @@ export function getTeamLogoCreator(sportsId?: number, dark = false) {
   };
 }
 
-/** Only esports leagues have one. */
+/** The league's logo. Only esports leagues have one. */
 export const getSportsTypeLogo = (
   sportsId?: number,
   dark = false,

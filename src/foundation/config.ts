@@ -3,7 +3,10 @@ import type { Platform } from './constants';
 import type { PictureSource } from './records';
 import type { httpState } from './storage';
 
-/** Where the services are and who asks them. Hosts end without a "/", paths begin without one. */
+/**
+ * The services' addresses and this client's identity. Hosts have no trailing "/", paths no leading
+ * one.
+ */
 export type ClientConfig = {
   device: { platform: Platform; uniqueId?: string; iosIDFA?: string };
   /** the host of the account, user-centre and message services */
@@ -24,9 +27,9 @@ export type ClientConfig = {
   getTeamLogoCreator(sportsId?: number, dark?: boolean): (teamAlias?: string) => PictureSource;
   analyticsTracker: AnalyticsTracker;
   isReviewVersionDefault: boolean;
-  /** in place of the request for a service token */
+  /** replaces the request for a service token */
   tryGetNewServiceToken?: () => Promise<string | undefined>;
-  /** in place of the request that renews the user's token */
+  /** replaces the request that refreshes the user's token */
   refreshAuthTokenOverride?: (payload: { refreshToken: string }) => { type: string };
 };
 
@@ -36,10 +39,10 @@ export function init(config: ClientConfig) {
   current = config;
 }
 
-/** There is one from start-up on. Whoever may run before must ask with `?.`. */
+/** Set during start-up. Code that can run earlier must use `getConfig()?.`. */
 export const getConfig = () => current as ClientConfig;
 
-// Looked up at every call, so that they always follow the record.
+// These are functions, so that they always read the current configuration.
 export const AUTH_SERVER_API_ROOT = () => `${getConfig().authDomain}/${getConfig().authRootPath}`;
 export const USERCENTER_API_ROOT = () =>
   `${getConfig().authDomain}/${getConfig().userCenterRootPath}`;

@@ -13,7 +13,7 @@ export { I18n } from './translations';
 export const IsAndroid = device.isAndroid;
 export const IsIOS = !IsAndroid;
 
-/** The platforms as the services call them. */
+/** The platform names that the services use. */
 export enum Platform {
   IOS = 'ios',
   Android = 'android',
@@ -21,7 +21,7 @@ export enum Platform {
   IOSIDFA = 'IOS_IDFA',
 }
 
-/** Measured once: the app doesn't turn with the phone. */
+/** The layout is measured once, because the app doesn't rotate. */
 export const {
   width,
   height,
@@ -50,7 +50,7 @@ export const {
   insets: getSystemInsets(),
 });
 
-/** From so many rewarded videos on, no more are offered. */
+/** No more rewarded videos are offered after this many. */
 export const AdmobMaxShowTimes = 20;
 
 const disclaimer = '活动最终解释权归Tervana科技所有';

@@ -54,7 +54,7 @@ test('match-making contests are named after the prize', () => {
   expect(rules.createMatchMakeContestName(2, 100, '金币')).toBeUndefined();
 });
 
-test('codes may come as texts, but not those of football', () => {
+test('codes may be strings, except for football', () => {
   expect(rules.isNoobContest('7')).toBe(true);
   expect(rules.isSuperstarLineup(9)).toBe(false);
   expect(rules.isBasketball('1')).toBe(true);
@@ -70,7 +70,7 @@ test.each([
   [7, 1, false, true],
   [7, 1, true, false],
   [2, 1, false, false],
-  [7, 11, false, false], // the flag of another group
+  [7, 11, false, false], // the flag belongs to another sports group
 ])('a room of type %i in league %i, beginner: %s, closed: %s', (type, league, flag, closed) => {
   expect(rules.isRestrictedNewbieContest(type, league, flag)).toBe(closed);
 });
@@ -90,7 +90,7 @@ test('counts and rankings', () => {
   expect(rules.getTotalAvailableTimes({})).toBe(0);
 });
 
-test('tags are found by name or by a test', () => {
+test('tags are found by name or by a predicate', () => {
   const contest = { contestTags: [{ name: '热门' }, { name: '世界杯' }] };
   expect(rules.findTag(contest, '世界杯')).toBe(contest.contestTags[1]);
   expect(rules.findTag(contest, name => name.startsWith('热'))).toBe(contest.contestTags[0]);

@@ -5,10 +5,10 @@ import type { ContestDto, ContestTemplateDto, GamesGroupingDto, UserContestDto }
 
 export * from './lineupPoints';
 
-/** An id or a code: a number, or its text where it comes from a route or a map's key. */
+/** An id or code: a number, or a string when it comes from a route or an object key. */
 type Code = number | string | null | undefined;
 
-/** What a contest costs, who wins and what; nothing for types without a rule. */
+/** The rule text with a contest's fee, winners and prize; undefined for types without one. */
 export function getContestRule(contest?: ContestDto): string | undefined {
   const { contestType, entryFee = 0, totalPrize = 0, prizePayouts } = contest ?? {};
   const count = prizePayouts?.length ?? 0;
@@ -38,7 +38,7 @@ const RULES_BY_TYPE: Readonly<Record<number, string>> = {
 
 export const getContestRuleByType = (type?: number): string => RULES_BY_TYPE[type ?? 0] ?? '';
 
-// The titles of the rule dialog, which are not the short names that contests are called by.
+// The rule dialog's titles, which differ from the short names in `ContestTypeMap`.
 const TITLES_BY_TYPE: Readonly<Record<number, string>> = {
   [ContestType.Percentage]: '入门赛（均分）',
   [ContestType.Tournaments]: '锦标赛',
@@ -88,7 +88,7 @@ export const toMatchContest = (
 export const isContestFull = (contest?: ContestDto): boolean =>
   Number(contest?.curParticipant) >= Number(contest?.maxParticipant);
 
-/** A match-making entry that has not found an opponent yet. */
+/** Whether a match-making entry is still waiting for an opponent. */
 export const isUserDefinedContest = (userContest?: UserContestDto): boolean =>
   userContest?.definedUserContestType === 'pending';
 
@@ -111,12 +111,12 @@ const SOCCER: readonly unknown[] = [
 
 export const isBasketball = (sportsId: Code): boolean => BASKETBALL.includes(Number(sportsId));
 export const isESports = (sportsId: Code): boolean => E_SPORTS.includes(Number(sportsId));
-/** Unlike its two sisters it knows ids as numbers only. */
+/** Unlike `isBasketball` and `isESports`, this accepts numeric ids only. */
 export const isSoccer = (sportsId: Code): boolean => SOCCER.includes(sportsId);
 
 /**
- * Whether a beginners' room is closed to a user who is no beginner in that group of sports any
- * more. A flag that isn't given never closes it.
+ * Whether a beginners' room is closed to the user, who is no longer a beginner in that sports
+ * group. A missing flag never closes it.
  */
 export function isRestrictedNewbieContest(
   contestType: Code,
@@ -141,7 +141,7 @@ export const findTag = (
     typeof wanted === 'function' ? wanted(name) : name === wanted,
   );
 
-/** How many entries the user may make. A celebrity enters the room of their own once. */
+/** How many entries the user may make. A celebrity can enter their own room only once. */
 export function getTotalAvailableTimes(contest?: ContestDto, userId?: number | string): number {
   const isOwnRoom =
     !!userId && isCelebContest(contest?.contestType) && contest?.celebrityUser?.id === userId;
@@ -160,7 +160,7 @@ export function getRanking(userContest?: UserContestDto, short = false): string 
 export const getStartTime = (record?: { startTime?: TimeInput } | null): string =>
   createDateTimeString(record?.startTime);
 
-/** A state map of contest lists: ids by contest type, and the contests under "map" by id. */
+/** An Immutable map of contest ids by contest type, with the contests by id under "map". */
 type ContestLists = { getIn(path: string[]): unknown };
 
 export function getContestsByType(lists: ContestLists | undefined, type: number): unknown[] {

@@ -20,7 +20,7 @@ export const getEntryFeeType = (contest?: ContestDto): EntryFeeType | undefined 
     ? EntryFeeType.Coupon
     : contest?.entryFeeTypesSet?.[0]?.id;
 
-/** Nothing is missing from a balance that isn't known. */
+/** The shortfall of a balance. An unknown balance has none. */
 const getMissing = (cost: number, balance?: number | null) =>
   balance == null ? 0 : Math.round(Math.max(cost - balance, 0));
 

@@ -5,20 +5,20 @@ import duration from 'dayjs/plugin/duration';
 dayjs.extend(customParseFormat);
 dayjs.extend(duration);
 
-/** A number is a Unix time in whole seconds wherever a time is shown. */
+/** The formatting functions read a number as Unix time in seconds. */
 export type TimeInput = number | string | Date | Dayjs | null | undefined;
 
 type DateCache = Record<string, Dayjs>;
 
 type Parser = typeof dayjs & {
   (value: TimeInput, format?: string, copy?: boolean): Dayjs;
-  /** Reads through the given cache from now on, through the built-in one without any. */
+  /** Switches to the given cache, or back to the built-in one without an argument. */
   updateStorage(cache?: DateCache): Parser;
 };
 
 declare module 'dayjs' {
   interface Dayjs {
-    /** `parseDateTimeCached`, at hand on every date. */
+    /** `parseDateTimeCached`, available on every date. */
     cache: typeof parseDateTimeCached;
   }
 }
@@ -28,13 +28,15 @@ const SERVER_FORMAT = 'YYYY-MM-DDTHH:mm:ssZ';
 const builtInCache: DateCache = Object.create(null);
 let cache = builtInCache;
 
-// Making a key costs more than all the rest, so the keys of known values are kept. The phone's
-// time zone is part of a key: they hold until it changes.
+// Building a key is the slowest step, so keys are cached too. A key includes the time zone, so this
+// cache is cleared when the zone changes.
 const knownKeys = new Map<string | number, string>();
 const someInstant = new Date();
 let zoneOfKnownKeys = someInstant.getTimezoneOffset();
 
-/** The local date text of the instant, so one entry serves all texts for the same second. */
+/**
+ * The key is the instant's local date string, so all strings for the same second share one entry.
+ */
 function keyOf(value: TimeInput): string | undefined {
   if (typeof value !== 'string' && typeof value !== 'number') {
     return value instanceof Date && isReadable(value) ? value.toString() : undefined;
@@ -47,7 +49,7 @@ function keyOf(value: TimeInput): string | undefined {
   const known = knownKeys.get(value);
   if (known) return known;
   const date = new Date(value);
-  // All unreadable texts would share one key, and so one date.
+  // Invalid dates aren't cached, because they would all share one key.
   if (!isReadable(date)) return undefined;
   const key = date.toString();
   knownKeys.set(value, key);
@@ -71,12 +73,12 @@ function read(value: TimeInput, format = SERVER_FORMAT, copy = true): Dayjs {
   return copy ? copyOf(date) : date;
 }
 
-/** The library's own way reads the whole date once more. */
+/** A shallow copy. The library's `clone()` would parse the date again. */
 const copyOf = (date: Dayjs): Dayjs => Object.assign(Object.create(dayjs.prototype), date);
 
 /**
- * Reads a server time, each instant once. Stands in for the date library's own entry point too.
- * Whoever takes the kept date itself (`copy` false) must leave it as it is.
+ * Parses a server time, once for each instant. It also carries the static members of `dayjs`. With
+ * `copy` false it returns the cached object itself, which the caller must not mutate.
  */
 export const parseDateTimeCached: Parser = Object.assign(read, dayjs, {
   updateStorage(given?: DateCache) {

@@ -3,7 +3,7 @@ import * as dates from './dates';
 
 const { createDateTimeString, parseDateTimeCached } = dates;
 
-// A Thursday. All times are local ones.
+// This is a Thursday. All times are local.
 const now = '2018-05-10T10:00:00';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(now) }));
@@ -79,7 +79,7 @@ test.each([
   expect(dates.getFriendlyWeek(weekday)).toBe(word);
 });
 
-test('no time gives no text, and nothing that could have expired', () => {
+test('a missing time gives an empty string and no expiry', () => {
   expect(dates.createDate('2018-05-01T10:00:00')).toBe('5/1');
   expect(dates.createDate(undefined)).toBe('');
   expect(dates.getMonment(undefined)).toBe('');
@@ -92,7 +92,7 @@ test('no time gives no text, and nothing that could have expired', () => {
 describe('parseDateTimeCached', () => {
   afterEach(() => parseDateTimeCached.updateStorage());
 
-  test('reads an instant once and hands out copies', () => {
+  test('parses an instant once and returns copies', () => {
     const cache = {};
     parseDateTimeCached.updateStorage(cache);
     const text = '2018-05-01T18:00:00+08:00';
@@ -108,14 +108,14 @@ describe('parseDateTimeCached', () => {
     expect(parseDateTimeCached(first)).toBe(first);
   });
 
-  test('unreadable texts never share a date', () => {
+  test('invalid strings never share a cache entry', () => {
     expect(parseDateTimeCached('25.12.2018', 'DD.MM.YYYY').format('M/D')).toBe('12/25');
     expect(parseDateTimeCached('31.10.2018', 'DD.MM.YYYY').format('M/D')).toBe('10/31');
     expect(parseDateTimeCached('soon').isValid()).toBe(false);
     expect(parseDateTimeCached(undefined).isValid()).toBe(false);
   });
 
-  test("stands in for the library's entry point", () => {
+  test('carries the static members of dayjs', () => {
     expect(parseDateTimeCached.unix(0).toISOString()).toBe('1970-01-01T00:00:00.000Z');
     expect(dayjs().cache('2018-05-01T10:00:00').hour()).toBe(10);
   });

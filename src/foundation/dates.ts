@@ -6,13 +6,13 @@ export { parseDateTimeCached, type TimeInput } from './dateParser';
 
 const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
-/** A date, or the ISO text of one. */
+/** A date or an ISO string. */
 type Moment = Dayjs | string;
 
 const toDate = (time: TimeInput): Dayjs =>
   typeof time === 'number' ? dayjs.unix(time) : parseDateTimeCached(time, undefined, false);
 
-/** The word of a weekday, Sunday being 0. */
+/** The Chinese name of a weekday; Sunday is 0. */
 export const getFriendlyWeek = (weekday: unknown): string | undefined =>
   typeof weekday === 'number' ? WEEKDAYS[weekday] : '';
 
@@ -50,11 +50,11 @@ function getRelativeTime(time: Dayjs, now: Dayjs): string {
 }
 
 /**
- * The text of a time: a date part, a space and a time part, as in the format.
+ * Formats a time. `format` is a date part, a space and a time part.
  *
- * @param friendly words such as "昨天" in place of the date, where one applies
- * @param relativeToday for a time of today only how long ago it was
- * @param weekAndNoon the weekday for earlier this week, and "上午" or "下午" right before the time part
+ * @param friendly shows a word such as "昨天" instead of the date, where one applies
+ * @param relativeToday shows a time of today as how long ago it was
+ * @param weekAndNoon shows the weekday for earlier this week, and "上午" or "下午" before the time
  */
 export function createDateTimeString(
   time: TimeInput,
@@ -88,7 +88,10 @@ function getDayWord(date: Dayjs, now: Dayjs, withWeekday: boolean): string | und
   return isSameDay(date, now, 1) ? '明天' : undefined;
 }
 
-/** The time between the two in whole seconds, if the first is later. As a number: milliseconds. */
+/**
+ * The duration in whole seconds, if `later` is after `earlier`. Its numeric value is in
+ * milliseconds.
+ */
 export function getDifference(later: TimeInput, earlier: TimeInput): Duration | undefined {
   const milliseconds = toDate(later).diff(toDate(earlier));
   return milliseconds > 0 ? dayjs.duration(Math.trunc(milliseconds / 1000), 'seconds') : undefined;

@@ -1,7 +1,7 @@
 import { PlayerPositionConstants, SportsIdMap } from './codes/sports';
 import type { FlbPlayerDto, MatchDto, RecentPlayerMatchDto } from './records';
 
-/** Without any list of matches only the text is there. */
+/** Without a list of matches only `kdaSummary` is set. */
 export type KdaSummary = {
   matchesPlayed?: number;
   killsTotal?: number;
@@ -67,7 +67,7 @@ export const getMinGameNumberFromLookupMap = (lookup?: GameLookup<unknown>): num
   return numbers.length ? Math.min(...numbers) : undefined;
 };
 
-/** Visits every game from the first to the last that the lookup or the count knows. */
+/** Calls `visit` for each game number from 1 to the highest in the lookup or the count. */
 export function iterateByGameNumber<Entry>(
   lookup: GameLookup<Entry> | undefined,
   count: number | null | undefined,

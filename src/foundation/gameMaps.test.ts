@@ -28,7 +28,7 @@ const game: GameDto = {
 test.each([
   [1, game, '凯尔特人 @ 湖人'],
   [2, game, '湖人 vs 凯尔特人'],
-  [1, { ...game, sportsId: 2 }, '湖人 vs 凯尔特人'], // the game's own league counts
+  [1, { ...game, sportsId: 2 }, '湖人 vs 凯尔特人'], // the game's own league takes precedence
   [1, { ...game, homeTeamAliasZhCn: undefined, awayTeamAliasZhCn: '' }, 'BOS @ LAL'],
 ])('the label of a game in league %i', (sportsId, data, gameLabel) => {
   const teamMap = maps.getTeamMap({ sportsId, contestGames: [{ game: { data } }, {}] });
@@ -72,7 +72,7 @@ test('contests without games have empty maps', () => {
   expect(maps.getGamesMap({})).toEqual({});
 });
 
-test('small rules for games', () => {
+test('team points, scores, cities and tournament names', () => {
   const scores = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(status => maps.getSportsScore(status, 7));
   expect(scores).toEqual(['－', 7, 7, 7, 7, '－', '－', 7, 7]);
   expect(maps.getNbaCityName('OKC')).toBe('俄城');
@@ -96,11 +96,11 @@ test.each<[string, PlayerGameDto | undefined]>([
   ['勒布朗-James', { player: { firstNameZhCn: '勒布朗', firstName: 'L', lastName: 'James' } }],
   ['', { player: {}, name: 'y' }],
   ['y', { name: 'y' }],
-])('a player in a game is called "%s"', (name, playerGame) => {
+])('a player in a game is named "%s"', (name, playerGame) => {
   expect(maps.getPlayerNameFromPlayerGame(playerGame)).toBe(name);
 });
 
-test('a player alone is called by the same rules', () => {
+test('a player without a game is named by the same rules', () => {
   const name = maps.getPlayerNameFromPlayer;
   expect(name({ teamAlias: 'RNG', customName: 'Uzi' }, 21)).toBe('RNGUzi');
   expect(name({ teamAlias: 'LGD', customName: 'Maybe' }, 22)).toBe('Maybe');

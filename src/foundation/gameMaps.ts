@@ -11,7 +11,7 @@ export * from './playerDisplay';
 const gamesOf = (contest?: ContestDto): GameDto[] =>
   (contest?.contestGames ?? []).flatMap(({ game }) => game?.data ?? []);
 
-/** Who plays whom, by the teams' aliases, and the choices of the game filter. */
+/** Builds the match-ups by team alias, and the options of the game filter. */
 export function buildTeamMap(games?: GameDto[] | null, sportsId?: number): TeamMap {
   const teamMap: TeamMap = { gameFilters: [] };
   for (const game of games ?? []) {
@@ -44,7 +44,7 @@ export function buildTeamMap(games?: GameDto[] | null, sportsId?: number): TeamM
 export const getTeamMap = (contest?: ContestDto): TeamMap =>
   buildTeamMap(gamesOf(contest), contest?.sportsId);
 
-/** What the rows of games show, by the games' ids. */
+/** Builds the display data of each game's row, by game id. */
 export const buildGamesMap = (
   games?: GameDto[] | null,
   withDateParts = false,
@@ -139,7 +139,7 @@ export const getSportsScore = <Score>(status: number | undefined, score: Score):
 
 export const getNbaCityName = (alias: string): string => NbaTeamCityMap[alias] ?? alias;
 
-/** The one tournament of all games that name one. */
+/** The tournament's name, if all games that name one agree. */
 export function tryGetSameTournamentName(
   games?: { tournamentAliasZhCn?: string }[] | null,
 ): string | undefined {

@@ -1,4 +1,4 @@
-/** Groups in the order in which each key first occurs. */
+/** Groups items by key. The groups are in the order in which their keys first occur. */
 export function groupBy<Item, Key>(
   items: readonly Item[],
   keyOf: (item: Item) => Key,

@@ -1,4 +1,4 @@
-/** Lets a handler run only while no run of it is in progress. */
+/** Wraps a handler so that re-entrant calls are ignored. */
 export function createDeduplicatedHandler<Args extends unknown[], Result>(
   run: (...args: Args) => Result,
 ): (...args: Args) => Result | undefined {
@@ -15,8 +15,8 @@ export function createDeduplicatedHandler<Args extends unknown[], Result>(
 }
 
 /**
- * The same for a handler that takes its time: further calls do nothing until its promise settles.
- * The returned promise never fails, so the handler has to report its own failures.
+ * Wraps an async handler so that further calls are ignored until its promise settles. The returned
+ * promise never rejects, so the handler must report its own failures.
  */
 export function createDeduplicatedHandlerAsync<Args extends unknown[]>(
   run: (...args: Args) => unknown,
@@ -32,7 +32,7 @@ export function createDeduplicatedHandlerAsync<Args extends unknown[]>(
     try {
       result = run(...args);
     } catch {
-      // reported by the handler itself
+      // The handler reports its own failures.
     }
     if (result instanceof Promise) return result.then(free, free);
     free();
@@ -42,7 +42,10 @@ export function createDeduplicatedHandlerAsync<Args extends unknown[]>(
 
 type Observed<State> = { getState(): State; subscribe(listener: () => void): () => void };
 
-/** Tells the selected value now and whenever it is another one. Returns how to stop. */
+/**
+ * Calls `onChange` with the selected value now and after each change. Returns the unsubscribe
+ * function.
+ */
 export function observeStore<State, Value>(
   store: Observed<State>,
   select: (state: State) => Value,

@@ -62,7 +62,7 @@ test.each([
   ['13800138000\n', false],
   ['', false],
   [undefined, false],
-  ['10000000001', true], // the reviewers' own
+  ['10000000001', true], // the app store reviewers' number
   [10000000001, true],
 ])('phone number %j: %s', (value, valid) => {
   expect(helpers.isValidPhoneNumber(value)).toBe(valid);
@@ -120,7 +120,7 @@ test('kinds of guess games and mall items', () => {
   expect(helpers.getPurchasableItemType({ type: 6 })).toBe(6);
 });
 
-test('state values as plain data, fallbacks for empty ones', () => {
+test('Immutable values become plain data, and empty ones the fallback', () => {
   const state = fromJS({ a: { b: { c: [1] } }, zero: 0, text: 'x' }) as never;
   expect(helpers.getAsJSIfNotNull(state, ['a', 'b'])).toEqual({ c: [1] });
   expect(helpers.getAsJSIfNotNull(state)).toEqual({ a: { b: { c: [1] } }, zero: 0, text: 'x' });

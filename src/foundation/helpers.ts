@@ -14,7 +14,7 @@ import type {
 export * from './handlers';
 export * from './textWidth';
 
-/** A number with "," between its thousands; the fraction stays as it is. */
+/** Formats a number with "," between thousands. The fraction is unchanged. */
 export function numToThousandth(value?: number | string | null): string {
   const [whole, fraction] = String(value ?? '0').split('.');
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), fraction].filter(Boolean).join('.');
@@ -32,7 +32,7 @@ export function toArgumentList(args: unknown): unknown[] {
 
 const MOBILE_NUMBER = /^1[34578]\d{9}$/;
 
-/** A mobile number of the mainland, or the one that the stores' reviewers sign in with. */
+/** Accepts a mainland mobile number, or the one that app store reviewers sign in with. */
 export function isValidPhoneNumber(value?: number | string | null): boolean {
   const { DEMO_LOGIN_PHONE } = buildSettings;
   if (DEMO_LOGIN_PHONE && Number(value) === Number(DEMO_LOGIN_PHONE)) return true;
@@ -65,7 +65,7 @@ export const UserInfoUtils = {
     checkPermission(userInfo?.authorities, permission),
 };
 
-/** The likes among the reactions to a post or a news item. */
+/** Finds the like count's entry among the reactions to a post or news item. */
 export const getLikeReaction = <Reaction extends { reaction?: number }>(
   reactions?: Reaction[] | null,
 ): Reaction | undefined => reactions?.find(({ reaction }) => reaction === ReactionMap.Like);
@@ -109,8 +109,8 @@ export function getPurchasableItemType(item?: MallItem | null): number | undefin
 type StateMap = { get(key: string): unknown; getIn(path: readonly string[]): unknown };
 
 /**
- * A value of a state map as plain data, or the fallback for anything empty, 0 included. Converts
- * anew each time: for a big value keep the result as long as the state stays the same.
+ * Reads a value of an Immutable map as plain data, or the fallback if it is falsy (0 included).
+ * Each call converts again, so memoise the result for large values.
  */
 export function getAsJSIfNotNull<Value = unknown>(
   map?: StateMap | null,

@@ -1,4 +1,5 @@
 import { initialise } from './startup';
 
-// The entry imports this first: the shell's modules read the configuration as they load.
+// The entry file imports this first, because the shell's modules read the configuration as they
+// load.
 initialise();

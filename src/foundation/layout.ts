@@ -3,7 +3,7 @@ type Phone = {
   height: number;
   pixelRatio: number;
   isAndroid: boolean;
-  /** The system's bars, under which the app draws. A browser usually reports none. */
+  /** The system bars that the app renders under. A browser usually reports none. */
   insets: { top: number; bottom: number };
 };
 
@@ -12,7 +12,7 @@ const STATUS_BAR_WITH_NOTCH = 44;
 const BAR = 44;
 const TAB_BAR = 50;
 
-/** Sizes are designed on a sheet of 750 × 1334 and scaled to the phone. */
+/** Computes the layout constants. Sizes are designed for 750 × 1334 and scaled to the window. */
 export function measureLayout({ width, height, pixelRatio, isAndroid, insets }: Phone) {
   const IsIphoneX = !isAndroid && height >= 812;
   const IsSmallPhone = isAndroid ? width <= 360 && pixelRatio < 3 : width <= 320;

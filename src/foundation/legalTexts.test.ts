@@ -9,6 +9,6 @@ test.each([
   const [start, ...sections] = text.trimEnd().split(/\n(?=[一二三四五六七八九十]+、)/);
   expect(start).toBe('');
   expect(sections.map(section => section.split('、')[0])).toEqual(numerals.slice(0, count));
-  // A blank line between sections, and none within.
+  // Sections are separated by a blank line and contain none.
   expect(text.match(/\n\n/g)).toHaveLength(count - 1);
 });

@@ -1,18 +1,18 @@
 import { toTwoDecimals } from './helpers';
 import type { LineupPositionDto, LineupPositions, PlayerGameDto, UserContestDto } from './records';
 
-/** In ascending order of their ids, as an object yields such keys. */
+/** The slots in ascending id order, which is how an object yields integer keys. */
 const slotsOf = (positions?: LineupPositions | null): LineupPositionDto[] =>
   Object.values(positions ?? {});
 
-/** The injury status itself: any text in it means injured or doubtful. */
+/** Returns the injury status. Any non-empty status means injured or doubtful. */
 export const isInjuredPlayer = (playerGame?: PlayerGameDto | null) =>
   playerGame ? playerGame.injuryStatus : false;
 
 export const containsInjuredPlayer = (userContest?: UserContestDto): boolean =>
   slotsOf(userContest?.lineupPositions).some(slot => !!isInjuredPlayer(slot.playerGame?.data));
 
-/** Whether the points are projected ones. The first slot speaks for all. */
+/** Whether the lineup has projected points. Only the first slot is checked. */
 export const checkProjected = (positions?: LineupPositions | null): boolean =>
   Number(slotsOf(positions)[0]?.playerGame?.data?.projectedFantasyPoints) >= 0;
 

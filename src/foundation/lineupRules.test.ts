@@ -18,7 +18,7 @@ const makePool = (
     ]),
   );
 
-/** What Math.random gives next, one value for each draw; then 0. */
+/** Mocks the next values of Math.random; after them it returns 0. */
 const draw = (...values: number[]) => {
   const random = jest.spyOn(Math, 'random').mockReturnValue(0);
   for (const value of values) random.mockReturnValueOnce(value);
@@ -26,7 +26,7 @@ const draw = (...values: number[]) => {
 afterEach(() => jest.restoreAllMocks());
 
 test('a random lineup is full, keeps the cap and picks nobody twice', () => {
-  // The same lineups each time: now and then one has a slot that nobody left can fill.
+  // A seeded sequence keeps the test stable: a truly random lineup can end with an unfillable slot.
   let last = 1;
   jest.spyOn(Math, 'random').mockImplementation(() => {
     last = (last * 48_271) % 2_147_483_647;
@@ -73,7 +73,7 @@ test('seeds may use up the budget; then only free players are drawn', () => {
   expect(lineup.map(slot => slot.playerUniqueId)).toEqual(['star', 'free', '']);
 });
 
-test('who can be drawn for a place', () => {
+test('only eligible players are drawn for a slot', () => {
   const players: Players = {
     team: { position: 'TEAM', salary: 5, teamUniqueId: 't' },
     mate: { position: 'MID', salary: 5, teamUniqueId: 't' },
@@ -104,7 +104,7 @@ test('who can be drawn for a place', () => {
   expect(canBeDrawn('ADC', ['sub'])).toEqual(['']);
 });
 
-test('the highest price leaves enough for the other places', () => {
+test('the highest price leaves enough for the other slots', () => {
   const players: Players = {
     dear: { position: 'C', salary: 50 },
     cheap: { position: 'C', salary: 10 },
@@ -113,7 +113,7 @@ test('the highest price leaves enough for the other places', () => {
   const getPrice = rules.getAdjustedMaxPriceForSelectPosition;
 
   const open = ['PG', 'C', 'C'];
-  expect(getPrice('C', 100, open, players)).toBe(70); // a guard and the cheap centre
+  expect(getPrice('C', 100, open, players)).toBe(70); // leaves enough for a guard and the cheap centre
   expect(open).toEqual(['PG', 'C']);
 
   const withOwnPlayer = ['PG|C', 'SF'];

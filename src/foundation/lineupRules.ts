@@ -8,7 +8,7 @@ export * from './costRules';
 type PlayerMap = PlayerPool['players'];
 
 export type SlotPick = {
-  /** empty: nobody was found */
+  /** empty when no player was found */
   playerUniqueId: string;
   teamUniqueId: string;
   salary: number;
@@ -16,12 +16,12 @@ export type SlotPick = {
 };
 
 /**
- * One place of the lineup that is being built or edited. Without a `playerUniqueId` it is open.
- * Screens read what the player costs from the pool, never from here.
+ * One slot of the lineup that is being built or edited. It is empty without a `playerUniqueId`.
+ * Screens read a player's salary from the pool, never from here.
  */
 export type LineupSlot = LineupTemplatePositionDto &
   Partial<SlotPick> & {
-    /** Only in places that come from a saved lineup. */
+    /** Set only in slots that come from a saved lineup. */
     matchUniqueId?: string;
   };
 
@@ -43,15 +43,18 @@ const toPick = (playerUniqueId: string, player: PlayerGameDto): SlotPick => ({
 const canPlay = ({ position, secondaryPosition }: PlayerGameDto, alternatives: string[]) =>
   alternatives.includes(position ?? '') || alternatives.includes(secondaryPosition ?? '');
 
-/** How many picks are the costliest players, and how many players of a team may be drawn. */
+/**
+ * `seeds` is the number of slots that get the most expensive player; `teamCap` limits players per
+ * team.
+ */
 function getLimits(slotCount: number, sportsId: number): { seeds: number; teamCap: number } {
   if (slotCount === 6) return { seeds: 1, teamCap: isESports(sportsId) ? 3 : 6 };
   return { seeds: sportsId === SportsIdMap.LOL ? 1 : 3, teamCap: isESports(sportsId) ? 3 : 4 };
 }
 
 /**
- * Fills the empty slots, in place: first some with the best players there are, then the others at
- * random with what is left of the budget. Without a salary cap the budget has no end.
+ * Fills the given slots in place: a few with the most expensive players, the rest at random within
+ * the remaining budget. Without a salary cap the budget is unlimited.
  */
 export function getRandomTeam(
   players: PlayerMap,
@@ -82,7 +85,7 @@ export function getRandomTeam(
       seedsLeft -= 1;
       fill(slot, getMaxSalaryPlayerForPosition(players, slot.sportsPosition, pickedIds));
     }
-    // Where nothing costs anything, there may be no costliest player.
+    // Without salaries a seed slot may have stayed empty, so it is filled at random too.
     if (!isSeed || (salaryCap == null && !slot.playerUniqueId)) {
       openPositions.push(slot.sportsPosition);
       openSlots.push(slot);
@@ -108,7 +111,7 @@ export function getRandomTeam(
   return slots;
 }
 
-/** The costliest player for a place, the first of several. */
+/** The most expensive player who can fill a slot; on a tie, the first. */
 export function getMaxSalaryPlayerForPosition(
   players: PlayerMap,
   slotPosition: string,
@@ -128,7 +131,7 @@ export function getMaxSalaryPlayerForPosition(
   return { ...best };
 }
 
-/** Any player for a place, the first of the list a little likelier than the last. */
+/** A random eligible player for a slot. Earlier players in the list are slightly more likely. */
 export function getRandomPlayerForPosition(
   players: PlayerMap,
   slotPosition: string,
@@ -165,7 +168,7 @@ const sortByPrice = (players: PlayerMap): PositionPrice[] =>
     .map(player => ({ position: player.position, salary: salaryOf(player) }))
     .sort((a, b) => a.salary - b.salary);
 
-/** The cheapest player for each open place, nobody counted twice. */
+/** The cheapest player for each empty slot, with no player used twice. */
 export const getMinPriceForAllPositions = (players: PlayerMap, openPositions: readonly string[]) =>
   getCheapest(sortByPrice(players), openPositions);
 
@@ -182,9 +185,9 @@ function getCheapest(byPrice: readonly PositionPrice[], openPositions: readonly 
 }
 
 /**
- * The most that the player for this place may cost, so that the others can still be filled. Takes
- * the place out of the open ones: the first equal one, or else the last, where the position of the
- * player who is to be replaced stands.
+ * The highest salary for this slot that still lets the other slots be filled. It also removes the
+ * slot from `openPositions`: the first equal entry, or else the last, which is the position of the
+ * player being replaced.
  */
 export const getAdjustedMaxPriceForSelectPosition = (
   slotPosition: string,
@@ -200,7 +203,7 @@ function getPriceLimit(
   byPrice: readonly PositionPrice[],
 ): number {
   if (budget <= 0) return 0;
-  // Without an equal one the index is -1, which is the last.
+  // If there is no match, the index is -1 and `splice` removes the last entry.
   openPositions.splice(openPositions.indexOf(slotPosition), 1);
   return getCheapest(byPrice, openPositions).reduce(
     (rest, price) => rest - (price?.salary ?? 0),

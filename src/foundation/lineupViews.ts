@@ -1,9 +1,9 @@
-/** Players and lineups in the form in which screens hand them to each other. */
+/** View models of players and lineups that screens pass to each other. */
 import type { PlayerGameDto } from './records';
 
-/** What a row draws: a player in a game, a place of a lineup, or both in one. */
+/** The data of a player row: a player in a game, a lineup slot, or both merged. */
 export type PlayerRecord = PlayerGameDto & {
-  /** of the place in the lineup */
+  /** the lineup slot's id */
   id?: number;
   /** one position, or alternatives joined by "|" */
   sportsPosition?: string;
@@ -11,9 +11,9 @@ export type PlayerRecord = PlayerGameDto & {
   displayOrder?: number;
 };
 
-/** One place of a saved lineup as its row draws it. */
+/** One slot of a saved lineup, as its row renders it. */
 export type LineupViewPosition = {
-  /** of the place */
+  /** the lineup slot's id */
   id?: number;
   playerUniqueId?: string;
   gameUniqueId?: string;
@@ -31,11 +31,11 @@ export type LineupViewModel = {
   lineupId?: number;
   /** In display order. */
   lineup?: LineupViewPosition[];
-  /** How many contests use it; absent where that isn't told. */
+  /** How many contests use the lineup; absent if the response doesn't say. */
   count?: number;
   hasProjectedPoints: boolean;
   totalPoints: number;
-  /** Not a number when some players have no projection. */
+  /** NaN when some players have no projection. */
   totalProjectedPoints: number;
 };
 
@@ -50,13 +50,13 @@ export enum PlayerListDisplayMode {
   Comparison = 6,
 }
 
-/** What can be done with the player of a row, at its right end. */
+/** The action icon at the right end of a player row. */
 export enum SelectIcon {
   None = '-',
   Add = 'plus',
   Selected = 'selected',
   Exchange = 'exchange',
-  /** Shows the player's points and opens how they came about. */
+  /** Shows the player's points and opens their breakdown. */
   Score = 'score',
   Locked = 'locked',
 }

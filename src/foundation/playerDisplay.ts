@@ -13,11 +13,11 @@ import type { PlayerDto, PlayerGameDto } from './records';
 
 const TEAM = PlayerPositionConstants.LOL.Team;
 
-/** The sports whose players are known by a short name alone. */
+/** In these sports players are shown by their short name only. */
 const isKnownByShortName = (sportsId?: number) =>
   sportsId === SportsIdMap.DOTA2 || sportsId === SportsIdMap.KOG;
 
-/** First and last names arrive joined by a comma; only the first one stands between them. */
+/** First and last names arrive joined by a comma. Only the first comma is replaced. */
 const dashed = (name?: string | null) => name?.replace(',', '-');
 
 const getFullName = (player: PlayerDto): string =>
@@ -45,7 +45,7 @@ export function getPlayerNameFromPlayer(player?: PlayerDto | null, sportsId?: nu
   return dashed(player.customNameZhCn) || getFullName(player);
 }
 
-/** The Chinese label of a position; nothing for a position that the sport doesn't have. */
+/** The Chinese label of a position; undefined if the sport has no such position. */
 export function getPositionZhCn(position: string, sportsId: number): string | undefined {
   if (isBasketball(sportsId)) return BasketballPositionMap[position];
   if (isSoccer(sportsId)) return SoccerPositionMap[position];
@@ -64,15 +64,15 @@ export const getPosition = <T extends string | undefined>(position: T): T | 'U' 
 const CM_PER_INCH = 2.54;
 const KG_PER_POUND = 0.4535924;
 
-/** In whole centimetres; without a value not a number. */
+/** The height in whole centimetres; NaN without a value. */
 export const getPlayerHeight = (value: number | undefined, sportsId: number): number =>
   Math.round(Number(value) * (sportsId === SportsIdMap.NBA ? CM_PER_INCH : 1));
 
-/** In whole kilograms; without a value not a number. */
+/** The weight in whole kilograms; NaN without a value. */
 export const getPlayerWeight = (value: number | undefined, sportsId: number): number =>
   Math.round(Number(value) * (sportsId === SportsIdMap.NBA ? KG_PER_POUND : 1));
 
-/** The minutes that a player played, whichever of the two counts is ahead. */
+/** The minutes played. The two fields update separately, so the larger one is used. */
 export const getMinutes = (playerGame?: PlayerGameDto | null): number =>
   Math.max(playerGame?.statistic?.minutes ?? 0, playerGame?.minutes ?? 0);
 

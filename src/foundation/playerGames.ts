@@ -1,9 +1,9 @@
 import type { PlayerDto, PlayerGameDto, RecentMatchesChart, StatisticDto } from './records';
 
-// Entries made with one lineup share their records, which then come here once for each entry.
+// Entries with the same lineup share their records, so one record can be prepared several times.
 const withAllCards = new WeakSet<StatisticDto>();
 
-/** Puts a player's points and yellow cards where all screens read them. */
+/** Normalises a player's points and yellow cards into the fields that screens read. */
 export function preparePlayerGameDto(playerGame?: PlayerGameDto | null): void {
   if (!playerGame) return;
   if (playerGame.averageFantasyPoints != null) {
@@ -18,7 +18,7 @@ export function preparePlayerGameDto(playerGame?: PlayerGameDto | null): void {
 
 const COLUMNS = 5;
 
-/** Adds what the chart of a player's recent form draws. */
+/** Adds the data for the chart of a player's recent form. */
 export function transformRecentPlayerGames(
   player: PlayerDto | null | undefined,
   average: number | undefined = player?.playerSeasons?.[0]?.fantasyPointsPerGame,
@@ -39,7 +39,7 @@ export function transformRecentPlayerGames(
   };
 }
 
-/** With the average in the middle, where there is one. */
+/** The chart's y range, centred on the average if there is one. */
 function getRange(points: number[], average?: number | null): RecentMatchesChart['dataDomainY'] {
   const hasAverage = typeof average === 'number';
   const values = hasAverage ? [...points, average] : points;

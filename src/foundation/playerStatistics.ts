@@ -8,7 +8,7 @@ export * from './esportsGames';
 export * from './scoringBreakdown';
 
 export type StatisticCell = string | number;
-/** Its cells in the order of the header. */
+/** A row's cells, in the order of the header. */
 export type StatisticRow = StatisticCell[] & { opponentTeamUniqueId?: string };
 export type StatisticTable = { header: string[]; data: StatisticRow[] };
 
@@ -20,7 +20,7 @@ const getOpponentName = (game: PlayerGameDto) =>
 export const getOpponentTeamDisplay = (game: PlayerGameDto): string =>
   `${game.homeGame ? '' : '@'}${getOpponentName(game)}`;
 
-/** Away score first. */
+/** Formats the score with the away team first. */
 export function getMatchScore(game: PlayerGameDto, separator: string): string {
   const { awayTeamScore, homeTeamScore } = game.match ?? game.matches?.[0] ?? {};
   return awayTeamScore == null || homeTeamScore == null

@@ -2,7 +2,7 @@ import { createRecordStore } from './recordStore';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What a phone keeps while the app is closed. */
+/** A fake of the device storage that survives simulated restarts. */
 function createPhone() {
   const texts = new Map<string, string>();
   return {
@@ -32,7 +32,7 @@ test.each([
   await expect(createRecordStore(phone).load({ key: 'a' })).rejects.toThrow();
 });
 
-test('a record without an end survives restarts and the years', async () => {
+test('a record without an expiry survives restarts and never expires', async () => {
   const phone = createPhone();
   await createRecordStore(phone).save({ key: 'a', id: 'b/c' }, { list: [1, '二', true] }, null);
   jest.setSystemTime(Date.now() + 5000 * DAY);
@@ -41,7 +41,7 @@ test('a record without an end survives restarts and the years', async () => {
   await expect(store.getIds('a')).resolves.toEqual(['b/c']);
 });
 
-test('what was read once is read from memory, and nobody can change it there', async () => {
+test('a loaded record is cached in memory, and callers can not mutate the cache', async () => {
   const phone = createPhone();
   await createRecordStore(phone).save({ key: 'a' }, { count: 1 });
   const store = createRecordStore(phone);
@@ -51,7 +51,7 @@ test('what was read once is read from memory, and nobody can change it there', a
   expect(phone.getItem).toHaveBeenCalledTimes(1);
 });
 
-test('the oldest record of a family gives way when the store is full', async () => {
+test('the oldest record with an id is evicted when the store is full', async () => {
   const store = createRecordStore(createPhone(), 2);
   await store.save({ key: 'alone' }, 0);
   await store.save({ key: 'f', id: '1' }, 1);
@@ -63,7 +63,7 @@ test('the oldest record of a family gives way when the store is full', async () 
   await expect(store.load({ key: 'alone' })).resolves.toBe(0);
 });
 
-test('a save that the phone refuses fails and leaves what was there', async () => {
+test('a failed save rejects and keeps the previous value', async () => {
   const phone = createPhone();
   const store = createRecordStore(phone);
   await store.save({ key: 'a' }, 'old');

@@ -1,7 +1,7 @@
 import { keyValueStorage } from '@/platform/keyValueStorage';
 
 const DEFAULT_EXPIRY_MS = 7 * 24 * 60 * 60 * 1000;
-/** How many records are kept under a key and an id. The oldest give way. */
+/** The maximum number of records that have an id. The oldest are evicted. */
 const CAPACITY = 1000;
 
 /** Milliseconds from now; null: never; absent: seven days. */
@@ -15,9 +15,9 @@ type TextStorage = {
 
 type Kept = { value: unknown; expiresAt: number | null };
 
-/** Records that expire, over any storage of texts. What was read or written stays in memory. */
+/** Expiring records on top of any string storage, with an in-memory cache. */
 export function createExpiringRecords(storage: TextStorage) {
-  // Texts rather than values, so that nobody can change what another reader gets.
+  // The cache holds JSON strings, so that one reader can't mutate another's value.
   const memory = new Map<string, string>();
   return {
     async save(name: string, value: unknown, expiry?: Expiry): Promise<void> {
@@ -27,7 +27,7 @@ export function createExpiringRecords(storage: TextStorage) {
       await storage.setItem(name, text);
       memory.set(name, text);
     },
-    /** Fails when there is no such record, or none any more. */
+    /** Rejects when the record is missing or has expired. */
     async load(name: string): Promise<unknown> {
       const text = memory.get(name) ?? (await storage.getItem(name));
       if (text === null) throw new Error(`no record "${name}"`);
@@ -43,7 +43,7 @@ export function createExpiringRecords(storage: TextStorage) {
   };
 }
 
-/** A record under a key, or one of a family under that key. */
+/** Addresses a record by its key, or by key and id when the key holds several. */
 export type RecordAddress = { key: string; id?: string };
 
 const nameOf = ({ key, id }: RecordAddress) => (id === undefined ? key : `${key}/${id}`);
@@ -56,7 +56,7 @@ export function createRecordStore(storage = keyValueStorage, capacity = CAPACITY
   });
 
   let members: Promise<Set<string>> | undefined;
-  /** The names of all records with an id, the latest at the end. */
+  /** The names of all records with an id, oldest first. */
   const getMembers = () => {
     members ??= storage
       .getAllKeys()
@@ -97,5 +97,5 @@ export function createRecordStore(storage = keyValueStorage, capacity = CAPACITY
   };
 }
 
-/** What the app keeps on the device from one run to the next. */
+/** The app's persistent record store. */
 export const asyncStorage = createRecordStore();

@@ -1,5 +1,5 @@
-// The records of the services, as the app and the sandbox know them. A field is optional unless
-// the rules rely on it: the services leave out what they don't have.
+// The services' record types, shared by the app and the sandbox. A field is optional unless the
+// app's rules rely on it, because the services omit empty fields.
 
 export type * from './records/account';
 export type * from './records/common';

@@ -1,6 +1,6 @@
 import type { ScoringConfig, ScoringRow } from './records';
 
-/** In the order in which the items are shown. */
+/** A table's rows are in display order. */
 export type ScoringTable = readonly ScoringRow[];
 
 export const DEFAULT_SCORING_BASKETBALL: ScoringTable = [
@@ -111,10 +111,10 @@ const DEFAULTS = {
   kog: DEFAULT_SCORING_KOG,
 };
 
-/** What the operator has set: a table left out keeps its default, null means none. */
+/** The operator's overrides: a missing table keeps its default, and null disables it. */
 let held: ScoringConfig = {};
 
-/** Replaces all tables at once; nothing of an earlier configuration stays. */
+/** Replaces all overrides; nothing of an earlier configuration is kept. */
 export function setScoring(config: ScoringConfig): void {
   held = config ?? {};
 }

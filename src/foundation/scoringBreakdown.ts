@@ -3,7 +3,7 @@ import { isBasketball, isSoccer } from './contestRules';
 import type { StatisticDto, StatisticField } from './records';
 import * as scoring from './scoring';
 
-/** What a player counted of one scoring item; no value for an item that the sport doesn't count. */
+/** A player's count for one scoring item. `value` is absent if the sport has no field for it. */
 export type ScoringBreakdownRow = { label: string; value?: number };
 
 type Fields = Readonly<Record<string, StatisticField | undefined>>;
@@ -108,7 +108,7 @@ function getBreakdown(sportsId: number, position?: string): Breakdown | undefine
   }
 }
 
-/** How a player's points come about: one row for each item of the sport's scoring table. */
+/** The breakdown of a player's points: one row for each item of the sport's scoring table. */
 export function getPlayerGameStatistic(
   sportsId: number,
   position: string | undefined,

@@ -18,7 +18,7 @@ test.each([
   random.mockRestore();
 });
 
-test('texts of shared things', () => {
+test('share texts for contests, guess games and rewards', () => {
   expect(texts.getContestShareQuote(10)).toBe('天天全明星，乱战赢不停');
   expect(texts.getContestShareDescription(10)).toBe('球星乱战房');
   expect(texts.getContestShareQuote(6)).toBe('全民范特西，尽在Zembrix！');
@@ -35,7 +35,7 @@ const pending = (typeId: number): UserContestDto => ({
   type: { id: typeId },
 });
 
-test('by lineup, entries without one stand alone', () => {
+test('by lineup, an entry without one gets its own group', () => {
   const entries = [{ userLineupId: 5 }, { userLineupId: 0 }, {}, { userLineupId: 5 }];
   expect(texts.groupByLineup(entries)).toEqual([
     { lineupId: 5, lineupKeyItem: entries[0], contestArray: [entries[0], entries[3]] },

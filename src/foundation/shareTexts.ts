@@ -113,7 +113,7 @@ export type LineupGroup = {
 
 export type ContestGroup = {
   contestId?: number;
-  /** of entries that will be matched together */
+  /** the key shared by entries that wait for the same kind of match */
   userDefinedContestGroupingId?: string;
   contestKeyItem: UserContestDto;
   contestArray: UserContestDto[];
@@ -121,7 +121,7 @@ export type ContestGroup = {
 
 const isId = (id?: number): id is number => id !== undefined && id > 0;
 
-/** An entry without a saved lineup stands alone. */
+/** Groups entries by lineup. An entry without a saved lineup gets its own group. */
 export function groupByLineup(userContests?: readonly UserContestDto[] | null): LineupGroup[] {
   const lineupOf = (entry: UserContestDto) =>
     isId(entry.userLineupId) ? entry.userLineupId : entry;
@@ -139,7 +139,7 @@ function getContestKey(entry: UserContestDto): number | string | undefined {
   return isId(entry.contestId) ? entry.contestId : undefined;
 }
 
-/** Leaves out entries that have neither a contest nor an offer. */
+/** Groups entries by contest. Entries with neither a contest nor a pending match are dropped. */
 export function groupByContest(userContests?: readonly UserContestDto[] | null): ContestGroup[] {
   const groups = groupBy(userContests ?? [], getContestKey);
   groups.delete(undefined);

@@ -1,7 +1,7 @@
 import { standInCalls } from '@/platform/standIn';
 import { createClientConfig } from './startup';
 
-test('an Android phone says so and sets its analytics up by itself', () => {
+test('Android reports its platform and skips the JAnalytics setup call', () => {
   expect(createClientConfig()).toMatchObject({
     device: { platform: 'android' },
     appendGzipHttpHeaders: false,

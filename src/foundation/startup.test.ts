@@ -15,7 +15,7 @@ jest.mock('@/platform/buildSettings', () => ({
 const realConsole = { ...console };
 afterEach(() => Object.assign(console, realConsole));
 
-test('after the start the services are known and the console is silent', () => {
+test('start-up sets the configuration and silences the console', () => {
   expect(getConfig()).toBeUndefined();
   const written = jest.spyOn(process.stdout, 'write');
   initialise();
@@ -37,7 +37,7 @@ test('after the start the services are known and the console is silent', () => {
   );
 });
 
-test('the lobby finds a link only when one was left for it', () => {
+test('the initial deep link is empty until it is set', () => {
   expect(getInitialDeepLink()).toBeUndefined();
   expect(setInitialDeepLink('zembrix://jump/Lobby')).toBe('zembrix://jump/Lobby');
   expect(getInitialDeepLink()).toBe('zembrix://jump/Lobby');

@@ -19,7 +19,7 @@ export const AnalyticsInstance = AnalyticsFactory.create(
 
 const DISPATCH_INTERVAL_SECONDS = 30;
 
-/** Readies what must be set before any screen exists. Runs once, before the shell is loaded. */
+/** Sets up what every screen depends on. Runs once, before the shell is loaded. */
 export function initialise() {
   rewardedAds.setAdUnitId(
     IsAndroid ? buildSettings.Admob_Android_RVAD_UID : buildSettings.Admob_IOS_RVAD_UID,
@@ -27,7 +27,7 @@ export function initialise() {
   if (!__DEV__ || buildSettings.CONSOLE !== 'on') silenceConsole();
   googleAnalytics.setDispatchInterval(DISPATCH_INTERVAL_SECONDS);
   crashReporter.init();
-  // Nothing waits for WeChat, and the app works without it.
+  // The registration isn't awaited: the app works without WeChat.
   weixin.registerApp(buildSettings.WEIXIN_OPEN_PLATFORM_APP_ID ?? '').catch(() => {});
   init(createClientConfig());
 }
@@ -63,7 +63,7 @@ function silenceConsole() {
 
 let initialDeepLink: string | undefined;
 
-/** The link that the lobby opens when it first appears. */
+/** A holder for a start-up link. It stays empty: the shell gets links from `platform/links`. */
 export const getInitialDeepLink = () => initialDeepLink;
 
 export function setInitialDeepLink(link: string | undefined) {

@@ -9,7 +9,7 @@ jest.mock('@/platform/buildSettings', () => ({
 
 afterEach(() => jest.useRealTimers());
 
-test('a fresh install has nothing, and says so without failing', async () => {
+test('a fresh install reads empty values without failing', async () => {
   expect(await authStorage.getAuthToken()).toBeUndefined();
   expect(await uiState.getHomeExpandState()).toBeUndefined();
   expect(await uiState.getIntroShownFlag()).toBe(false);
@@ -20,7 +20,7 @@ test('a fresh install has nothing, and says so without failing', async () => {
   expect(await appleIapStorage.getFailedTransactions()).toBeUndefined();
 });
 
-test('broken records read as none', async () => {
+test('corrupt records read as missing', async () => {
   await keyValueStorage.setItem('lastPhoneUsed', '{"val');
   await keyValueStorage.setItem('homeExpandState', 'null');
   await secureStorage.setItem('refreshToken', 'not ours');
@@ -29,7 +29,7 @@ test('broken records read as none', async () => {
   expect(await authStorage.getRefreshToken()).toBeUndefined();
 });
 
-test('tokens are kept in the secure storage alone, and signing out leaves the service its own', async () => {
+test('tokens are kept in the secure storage alone, and signing out keeps the service token', async () => {
   await authStorage.saveAuthToken('user', 60_000);
   await authStorage.saveRefreshToken('refresh');
   await authStorage.saveServiceToken('service', 60_000);

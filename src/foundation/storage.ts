@@ -10,7 +10,7 @@ import type { RedDotSnapshot } from './records';
 
 const tokens = createExpiringRecords(secureStorage);
 
-/** A record that is missing, expired or broken reads as the given empty value, never as an error. */
+/** Returns `empty` for a missing, expired or corrupt record. Never rejects. */
 async function read<T, Empty = undefined>(loading: Promise<unknown>, empty?: Empty) {
   try {
     return (await loading) as T;
@@ -21,11 +21,11 @@ async function read<T, Empty = undefined>(loading: Promise<unknown>, empty?: Emp
 
 const load = <T>(address: RecordAddress) => read<T>(asyncStorage.load(address));
 
-/** Kept until it is replaced. */
+/** Saves a record, by default without an expiry. */
 const keep = (address: RecordAddress, value: unknown, expiry: Expiry = null) =>
   asyncStorage.save(address, value, expiry);
 
-/** Credentials: in the phone's secure storage, not among the other records. */
+/** Tokens are kept in the device's secure storage, apart from the other records. */
 export const authStorage = {
   getAuthToken: () => read<string>(tokens.load('authToken')),
   getRefreshToken: () => read<string>(tokens.load('refreshToken')),
@@ -34,7 +34,7 @@ export const authStorage = {
   saveRefreshToken: (token: string) =>
     tokens.save('refreshToken', token, Number(buildSettings.SERVICE_TOKEN_EXPIRES_MS)),
   saveServiceToken: (token: string, expiry?: Expiry) => tokens.save('serviceToken', token, expiry),
-  /** The service token isn't the user's: it stays. */
+  /** Removes the user's tokens. The service token isn't the user's and stays. */
   async logout(): Promise<void> {
     await Promise.all([tokens.remove('authToken'), tokens.remove('refreshToken')]);
   },
@@ -45,7 +45,7 @@ export type FantasyRankFilterState = { sportsId?: number; positionName?: string 
 export type HomeExpandState = { [section: string]: boolean };
 
 const lastPhoneUsed = { key: 'lastPhoneUsed' };
-// Spelled as phones already have them.
+// These keys are misspelled, but installed apps already store records under them.
 const newsFilterState = { key: 'newsFilteState' };
 const fantasyRankFilterState = { key: 'fantasyRankFilteState' };
 const homeExpandState = { key: 'homeExpandState' };
@@ -76,7 +76,7 @@ export const uiState = {
     keep(uiShownFlag(id), value, expiry),
 };
 
-/** How often a notice was put off, and until when. */
+/** How often a notice was snoozed, and until when. */
 export type NotificationSnooze = { snoozeCount: number; snoozeUntilAsUnix: number };
 
 const notification = (id: string | number) => ({ key: `notification-${id}` });
@@ -87,7 +87,7 @@ export const notificationState = {
     keep(notification(id), value, expiry),
 };
 
-/** A reply as the response cache keeps it. */
+/** A response as the response cache keeps it. */
 export type StoredReply = { res?: unknown };
 
 const cacheItem = (id: string) => ({ key: 'http', id });

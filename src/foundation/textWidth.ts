@@ -1,4 +1,4 @@
-// Texts are cut by the width that they show, in units of half a Chinese character.
+// Text is truncated by display width, in units of half a Chinese character.
 
 /** The width of one code unit: 1 for Latin and half-width forms, else 2. */
 export function getCharLength(code: number, upperCaseWide = false): number {
@@ -17,7 +17,7 @@ export function getStringLength(text?: string | null, upperCaseWide = false): nu
 const isFirstHalf = (code: number) => code >= 0xd800 && code <= 0xdbff;
 const isSecondHalf = (code: number) => code >= 0xdc00 && code <= 0xdfff;
 
-/** The beginning of a text that is wider than the given width; a wide last character overruns. */
+/** Truncates text to the given width. A wide last character may exceed it by one unit. */
 export function sliceString(text?: string | null, width?: number, upperCaseWide = false): string {
   if (!text || !width) return '';
   let length = 0;
@@ -26,7 +26,7 @@ export function sliceString(text?: string | null, width?: number, upperCaseWide 
     length += getCharLength(text.charCodeAt(end), upperCaseWide);
     end += 1;
   }
-  // An emoji is two code units, and half of one can't be shown.
+  // An emoji is a surrogate pair, which must not be split.
   const splitsPair = isFirstHalf(text.charCodeAt(end - 1)) && isSecondHalf(text.charCodeAt(end));
   return text.slice(0, splitsPair ? end + 1 : end);
 }
@@ -34,7 +34,7 @@ export function sliceString(text?: string | null, width?: number, upperCaseWide 
 export const isAsciiControlChar = (text: string | null | undefined, index: number): boolean =>
   !!text && text.charCodeAt(index) < 32;
 
-/** A name cut to fit; anything but a text comes back as it is. */
+/** Truncates a name to fit. A value that isn't a string is returned unchanged. */
 export function getSimplifiedName<Name>(
   text: Name,
   width = 10,

@@ -17,7 +17,7 @@ const texts = {
 
 type Texts = typeof texts;
 
-/** What a path such as "tabBar.News" or "tabBar" leads to. */
+/** The type of the value at a path such as "tabBar.News" or "tabBar". */
 type At<Path extends string, Table = Texts> = Path extends keyof Table
   ? Table[Path]
   : Path extends `${infer Group}.${infer Rest}`
@@ -30,7 +30,7 @@ type At<Path extends string, Table = Texts> = Path extends keyof Table
 const tables: Readonly<Record<string, Texts>> = { en: texts, zh: texts };
 
 export const I18n = {
-  /** "zh-CN" is answered by "zh", and an unknown language by Chinese. */
+  /** "zh-CN" falls back to "zh", and an unknown locale to Chinese. */
   t<Path extends string>(path: Path, locale = 'zh'): At<Path> {
     const table: unknown = tables[locale] ?? tables[locale.split('-')[0]] ?? tables.zh;
     return path

@@ -35,7 +35,7 @@ export enum SocialPlatform {
   Alipay = 'alipay',
 }
 
-/** Alipay pays but binds no account. */
+/** The account type that each platform binds. Alipay only pays, so it has none. */
 export const BindUserTypeMapping: Readonly<Record<string, number | undefined>> = Object.freeze({
   [SocialPlatform.Wechat]: 1,
   [SocialPlatform.QQ]: 2,
@@ -58,7 +58,7 @@ export const GuessGameStatus = Object.freeze({
     status != null &&
     status >= guessGameStatusCodes.Started &&
     status <= guessGameStatusCodes.Cancel,
-  /** A list of its own for every caller. */
+  /** Returns a new array on each call. */
   getCompleted: (): number[] => [2, 3, 4, 5, 6],
 });
 
@@ -114,7 +114,7 @@ export enum sourceType {
   Zembrix = 3,
 }
 
-/** What another user is to the signed-in one. */
+/** Another user's relation to the signed-in user. */
 export enum relationStatus {
   Invite = 10,
   NotFriend = 11,

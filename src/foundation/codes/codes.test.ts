@@ -32,7 +32,7 @@ test('a category to be ranked in is not a league', () => {
   expect(SportsIdMap[21]).toBe('LOL');
 });
 
-test('codes that have no entry answer nothing', () => {
+test('unknown codes give undefined', () => {
   expect(LolPositionMap.U).toBeUndefined();
   expect(PurchasableItemType[2]).toBeUndefined();
   expect(PointEventType[107]).toBe('PredictionWinnerRemovoval');
@@ -53,7 +53,7 @@ test('a full contest has not started, a guess game closed for entry has not ende
   expect(GuessGameStatus.getCompleted()).toEqual([2, 3, 4, 5, 6]);
 });
 
-test('every lineup template has its number of players, known by the number alone', () => {
+test('every lineup template has its number of players, looked up by numeric id only', () => {
   const ids = Array.from({ length: 31 }, (_, index) => index + 1);
   expect(ids.map(LineupTemplateIdMap.getLineupPickPlayers).join('')).toBe(
     '9888866666668666965544444555648',
@@ -66,7 +66,7 @@ test.each([
   [LineupTemplateIdMap.IsSoccer6Picks, [9, 10, 11, 12, 14, 29]],
   [LineupTemplateIdMap.IsBasketball6PIcks, [8, 18]],
   [LineupTemplateIdMap.IsSuperStarPicks, [19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 30]],
-])('a kind of template is told from numbers and texts', (isKind, members) => {
+])('template kinds are recognised from numeric and string ids', (isKind, members) => {
   const ids = Array.from({ length: 33 }, (_, id) => id);
   expect(ids.filter(isKind)).toEqual(members);
   expect(ids.map(String).filter(isKind).map(Number)).toEqual(members);

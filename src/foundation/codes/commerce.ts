@@ -36,8 +36,8 @@ export enum PaymentType {
 }
 
 /**
- * Entries of the ledger. The name tells the currency: a plain "Point" moves tickets,
- * "RedeemablePoint", winners and the mall move gold coins, "Promotion" moves coupons.
+ * Ledger event types. The name gives the currency: a plain "Point" is tickets; "RedeemablePoint",
+ * winner and mall events are gold coins; "Promotion" is coupons.
  */
 export enum PointEventType {
   EnterContest = 1,
@@ -65,7 +65,7 @@ export enum PointEventType {
   SystemRedeemableReward = 104,
   PredictionWinner = 105,
   ContestWinnerRemoval = 106,
-  PredictionWinnerRemovoval = 107, // known by this spelling
+  PredictionWinnerRemovoval = 107, // the services use this spelling
   EnterContestRedeemablePoint = 108,
   EnterPredictionRedeemablePoint = 109,
   WithDrawContestRedeemablePoint = 110,
@@ -111,7 +111,7 @@ export const CouponEventTypes: readonly PointEventType[] = [
   PointEventType.LottoCanceledRefundPromotionPoint,
 ];
 
-/** Kinds of news. The filter's 0 stands for all of them and is never sent. */
+/** News categories. In the filter 0 means all of them and is never sent. */
 export enum NewsType {
   Breaking = 1,
   Injury = 2,

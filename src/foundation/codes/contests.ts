@@ -1,4 +1,4 @@
-/** Ids that come from a route or a map key are texts. */
+/** Ids are strings when they come from a route or an object key. */
 type LooseId = number | string | null | undefined;
 
 const isOneOf = (ids: readonly number[], id: LooseId) =>
@@ -131,7 +131,7 @@ export const MatchModeMap: Readonly<Record<number, MatchMode | undefined>> = Obj
   5: Object.freeze({ id: 5, maxGames: 7, winGames: 4 }),
 });
 
-// Some names are irregular; they are known by these names everywhere.
+// Some names are irregular, but other code relies on them.
 const templateIds = {
   Nba9Picks: 1,
   EplDKPicks: 2,
@@ -189,6 +189,6 @@ export const LineupTemplateIdMap = Object.freeze({
   IsSoccer6Picks: (id: LooseId): boolean => isOneOf(soccer6Picks, id),
   IsBasketball6PIcks: (id: LooseId): boolean => isOneOf(basketball6Picks, id),
   IsSuperStarPicks: (id: LooseId): boolean => isOneOf(superStarPicks, id),
-  /** How many players a lineup picks. Knows ids as numbers only. */
+  /** The number of slots in a template. The id must be a number, not a string. */
   getLineupPickPlayers: (id: LooseId): number | undefined => picksByTemplate.get(id),
 });

@@ -1,4 +1,4 @@
-/** The leagues. Their ids go over the wire and into what the device keeps. */
+/** The leagues. These ids are sent to the services and persisted on the device. */
 export enum SportsIdMap {
   NBA = 1,
   CBA = 2,
@@ -82,7 +82,7 @@ export const SportsIdToGroupMap: Readonly<Record<number, SportsGroupsMap>> = Obj
   [SportsIdMap.KOG]: SportsGroupsMap.Esports,
 });
 
-/** What users are ranked in: a whole group or one league. Not the ids of the leagues. */
+/** Ranking categories: a sports group or one league. These differ from the league ids. */
 export enum SportCategoriesMap {
   Basketball = 10,
   NBA = 11,
@@ -117,7 +117,7 @@ export const SportCategoriesNameMap: Readonly<Record<number, string>> = Object.f
   [SportCategoriesMap.FWC]: SportsNameMap[SportsIdMap.FWC],
 });
 
-/** One code can stand in several sports ("MID", "SUP", "JNG"): a reader needs the sport too. */
+/** Some codes ("MID", "SUP", "JNG") occur in several sports, so a lookup needs the sport too. */
 export const PlayerPositionConstants = Object.freeze({
   /** any position */
   U: 'U',

@@ -1,4 +1,4 @@
-/** The terms under which a contest is entered. Shown as it stands: no markup. */
+/** The terms for entering a contest. Rendered as plain text. */
 export const serviceProtocol = `
 一、前言
 欢迎您使用由Tervana科技（以下简称“本公司”）运营的Zembrix范特西竞赛服务（以下简称“本服务”）。您在提交阵容、参加竞赛或以其他方式使用本服务之前，请仔细阅读本团队服务条款。您点击确认或实际使用本服务，即表示您已阅读、理解并同意接受本条款的全部内容，本条款即在您与本公司之间产生法律效力。如您不同意本条款的任何内容，请停止使用本服务。

@@ -1,6 +1,6 @@
 /**
- * What a user agrees to on registration. Shown as it stands: no markup. Clause numbers are
- * tied to their text by spaces that don't break.
+ * The terms that a user accepts on registration. Rendered as plain text. Non-breaking spaces join
+ * each clause number to its text.
  */
 export const userProtocol = `
 一、前言

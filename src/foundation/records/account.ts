@@ -4,7 +4,7 @@ import type { PredictionDto } from './predictions';
 
 /** The signed-in user. */
 export type UserInfoDto = {
-  /** absent: nobody is signed in */
+  /** absent for a guest */
   id?: number;
   username?: string;
   nick?: string;
@@ -67,7 +67,7 @@ export type InviteeDto = {
   rewardAmount?: number;
 };
 
-/** Whom the user has invited, and what it brings. */
+/** The user's invitees and invitation rewards. */
 export type ShareInfoDto = {
   inviter?: UserSummaryDto;
   inviteeList?: InviteeDto[];
@@ -88,7 +88,7 @@ export type ChallengeStatisticDto = {
   numJoinedWithRankOne?: number;
 };
 
-/** What anybody may see of a user. */
+/** A user's public profile. */
 export type UserProfileDto = {
   id?: number;
   nick?: string;
@@ -111,7 +111,7 @@ export type UserProfileDto = {
   };
 };
 
-/** The user against the challenger of a celebrity's room. */
+/** The user's challenge statistics beside an opponent's. */
 export type CelebChallengerDetailDto = {
   opponent?: UserSummaryDto;
   statistic?: ChallengeStatisticDto;
@@ -140,7 +140,7 @@ export type SportsLobbyDto = {
   predictionLobbyOptions?: unknown;
 };
 
-/** What has changed for this client: the source of all red dots. */
+/** The client metadata: the source of the lobby's pinned items and of all red dots. */
 export type ClientMetadataDto = {
   sportsLobbyDtos?: SportsLobbyDto[];
   predictions?: PredictionDto[];

@@ -1,7 +1,7 @@
-/** A code of one of our tables, with the server's word for it. */
+/** A code from one of the code tables, with the server's display name. */
 export type CodeDto = { id: number; name?: string };
 
-/** A user as other records mention one. */
+/** The short form of a user that other records embed. */
 export type UserSummaryDto = { id?: number; nick?: string; avatarUrl?: string };
 
 /** ISO 8601. */

@@ -20,7 +20,7 @@ export type ForumPostBody = {
 
 export type CommentDto = {
   uniqueId?: string;
-  /** never 1, which marks the body of a post */
+  /** never 1, which is the type of a post's body */
   dtoType?: number;
   content?: ForumContentItem[];
   createdByUser?: UserSummaryDto;
@@ -30,10 +30,10 @@ export type CommentDto = {
   isDeleted?: boolean;
 };
 
-/** No token: the last page. */
+/** The last page has no `loadMoreToken`. */
 export type ForumPage<Item> = { items?: Item[]; loadMoreToken?: string };
 
-/** The configuration may give a tag's id as a text. */
+/** A tag's id may be a string when it comes from the configuration. */
 export type ForumTag = { id?: number | string; name?: string };
 
 /** The tags of a post that is being written. A section without a tag presets an empty entry. */
@@ -63,7 +63,7 @@ export type ForumPostsDto = { entries?: ForumPage<ForumPostDto> };
 /** A guest's `_id` is a random number. */
 export type ChatUser = { _id?: number | string; name: string; avatar: string };
 
-/** What travels as the chat's "message" event, in both directions. */
+/** The payload of the chat's "message" event, in both directions. */
 export type ChatMessage = {
   _id: string;
   text?: string;
@@ -77,7 +77,7 @@ export type ChatMessage = {
 /** A guest sends the room's name alone. */
 export type ChatJoinRequest = { id?: number; nick?: string; roomName: string };
 
-/** What another user is to the signed-in one: `relationStatus`. */
+/** Another user's relation to the signed-in user; see `relationStatus`. */
 export type FriendRelationDto = { relationUser?: UserSummaryDto; relationStatus?: CodeDto };
 
 export type FriendsDto = { list?: FriendRelationDto[] };
@@ -92,7 +92,7 @@ export type FriendRequestDto = {
   relationStatus?: CodeDto;
 };
 
-/** By the digits of the phone number; only users of the app have a `relationUser`. */
+/** Relations by phone number (digits only). Only registered users have a `relationUser`. */
 export type ExternalFriendsDto = { [phone: string]: FriendRelationDto };
 
 export type NewsArticleDto = {
@@ -134,7 +134,7 @@ export type MessageContentDto = {
 export type MessageDto = {
   uniqueId?: string;
   createdTime?: TimeText;
-  /** who caused it */
+  /** the user who caused the notification */
   trigger?: UserSummaryDto;
   /** `MessageAction` */
   action?: number;
@@ -144,6 +144,6 @@ export type MessageDto = {
   targetSnippet?: string;
   /** `MessageTargetType` */
   targetType?: CodeDto;
-  /** JSON text on the wire, a record in the app */
+  /** a JSON string on the wire, parsed on receipt */
   content?: string | MessageContentDto;
 };

@@ -14,13 +14,13 @@ export type ContestTagDto = {
 
 /** An entry in a contest's list of members or its ranking. */
 export type ContestParticipantDto = {
-  /** of the entry, not of the user */
+  /** the entry's id, not the user's */
   id?: number;
   userId?: number;
   user?: UserSummaryDto;
   /** `ParticipatesStatus` */
   participateStatus?: CodeDto;
-  /** 2: the row also tells whether the user has joined */
+  /** 2 means that the row also says whether the user has joined */
   dtoType?: number;
   ranking?: number;
   fantasyPoint?: number;
@@ -61,9 +61,9 @@ export type ContestDto = {
   /** in percent */
   winningPercentage?: number;
   lateSwap?: boolean;
-  /** asks for a password */
+  /** entering requires a password */
   hasInviteCode?: boolean;
-  /** absent: lineups cost nothing */
+  /** absent when there is no salary cap */
   salaryCap?: number;
   gamesGroupingId?: number;
   lineupTemplateId?: number;
@@ -78,7 +78,7 @@ export type ContestDto = {
   celebrityUser?: UserSummaryDto;
   /** the celebrity's share of the prize, in percent */
   celebRewardPercentage?: number;
-  /** what a pinned contest is marked as: 1 new, 2 hot */
+  /** a pinned contest's badge: 1 new, 2 hot */
   notifier?: CodeDto;
   celebrityRewardPoint?: number;
   celebrityFantasyPoint?: number;
@@ -87,13 +87,13 @@ export type ContestDto = {
   teamMap?: TeamMap;
   gamesMap?: GamesMap;
 
-  // In records that the app makes for one-against-one contests:
+  // Only in the records that the app builds for one-against-one contests:
   isUserDefinedContest?: boolean;
   contestTemplateId?: number;
   userDefinedContestType?: number;
 };
 
-/** A filled place of a lineup. */
+/** A filled lineup slot. */
 export type LineupPositionDto = {
   id?: number;
   lineupPositionId?: number;
@@ -112,10 +112,10 @@ export type LineupPositionDto = {
   playerGame?: { data?: PlayerGameDto };
 };
 
-/** By the id of the place. */
+/** Lineup slots by slot id. */
 export type LineupPositions = { [lineupPositionId: string]: LineupPositionDto };
 
-/** What is sent for one place of a lineup. Edits leave `matchUniqueId` out. */
+/** The request data for one lineup slot. Edits omit `matchUniqueId`. */
 export type LineupPick = {
   playerUniqueId: string;
   gameUniqueId?: string;
@@ -136,7 +136,7 @@ export type ContestTemplateDto = {
 
 export type ContestTemplatesDto = {
   list?: ContestTemplateDto[];
-  /** how many wait for an opponent on each slate */
+  /** the number of entries waiting for an opponent, by slate */
   pendingGroupCounts?: { [gamesGroupingId: string]: number };
 };
 
@@ -205,7 +205,7 @@ export type UserLineupDto = {
   usageCount?: number;
 };
 
-/** The answer when one lineup enters several contests, whether all or only some of them. */
+/** The response to entering several contests with one lineup. Some entries may have failed. */
 export type BulkEntryResultDto = {
   successfulInfo?: {
     numberOfContests?: number;
@@ -225,7 +225,7 @@ export type CustomContestsSummaryDto = {
 
 export type CustomContestListDto = { contests?: ContestDto[]; totalCount?: number };
 
-/** What is sent to create a contest of one's own. */
+/** The request body that creates a user's own contest. */
 export type CustomContestCreationDto = {
   entryFee: number;
   gamesGroupingId?: number;

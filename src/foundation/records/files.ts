@@ -3,16 +3,16 @@ import type { FlbPlayerDto } from './players';
 
 /** The app's release on one platform. Versions are semantic ones. */
 export type ReleaseConfig = {
-  /** the version that the store is reviewing */
+  /** the version under app store review */
   inReviewVersion?: string;
-  /** the newest one */
+  /** the latest released version */
   version?: string;
   mandatoryUpdate?: boolean;
   updateUrl?: string;
   updateDesc?: string;
 };
 
-/** A notice of the operator's. */
+/** A notice from the operator. */
 export type AlertConfig = {
   id: string | number;
   text?: string;
@@ -105,18 +105,18 @@ export type CarouselConfig = { lobby?: CarouselBanner[] };
 
 export type EmojiSet = { [category: string]: { image?: string }[] };
 
-/** Where the leaderboards of a season lie: one entry a game day, by position. */
+/** The paths of a season's leaderboards, by game day and position. */
 export type SeasonScheduleFile = {
-  /** of the tournament, for analytics */
+  /** the tournament's name, for analytics */
   name?: string;
   baseUrl?: string;
   playerPositionCategories?: string[];
   seasonKey?: { tournamentAliasZhCn?: string };
-  /** as published */
+  /** as published in the file */
   relativeUrlsByGameGroupAndPlayerPosition?: {
     [gameGroupIndex: string]: { [position: string]: string };
   };
-  /** as kept */
+  /** built on receipt */
   absoluteUrlsByGameGroupAndPlayerPosition?: { [position: string]: string }[];
 };
 
@@ -136,5 +136,5 @@ export type RankingEntryDto = Omit<UserSummaryDto, 'id'> & {
   qualifyingDays?: number;
 };
 
-/** The honour board's first hundred. */
+/** The top 100 of a ranking. */
 export type RankingListFile = { rankingCategory?: number; entries?: RankingEntryDto[] };

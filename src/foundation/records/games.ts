@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import type { ImageSourcePropType } from 'react-native';
 import type { CodeDto, TimeText } from './common';
 
-/** Two teams that meet. */
+/** The fields that a game and a match share. */
 type MeetingDto = {
   sportsId?: number;
   dateTime?: TimeText;
@@ -26,7 +26,7 @@ export type GameDto = MeetingDto & {
   externalUrl?: string;
 };
 
-/** Games as contests hold them. */
+/** The wrapper in which a contest holds a game. */
 export type ContestGameDto = { game?: { data?: GameDto } };
 
 /** A match as a player's record mentions it; in esports a series of games. */
@@ -38,7 +38,7 @@ export type MatchDto = MeetingDto & {
   tournamentAlias?: string;
 };
 
-/** A picture as image views take it: one of the app's own or one from the network. */
+/** An image source: a bundled asset or a URL. */
 export type PictureSource = ImageSourcePropType;
 
 export type GameFilter = { key: string[]; value: string };
@@ -52,12 +52,12 @@ export type TeamMapEntry = {
   gameLabel: string;
 };
 
-/** Who plays whom: the teams by their aliases, and the choices of the game filter. */
+/** The match-ups by team alias, and the options of the game filter. */
 export type TeamMap = { gameFilters: GameFilter[] } & {
   [alias: string]: TeamMapEntry | GameFilter[];
 };
 
-/** What a row of one game shows. */
+/** The display data of one game's row. */
 export type GamesMapEntry = {
   sportsId?: number;
   dateTime?: TimeText;
@@ -83,7 +83,7 @@ export type GamesMapEntry = {
   tournamentAliasZhCn?: string;
 };
 
-/** By the games' unique ids. */
+/** Display data by game id. */
 export type GamesMap = { [gameUniqueId: string]: GamesMapEntry };
 
 /** The games of one day on which contests are built. */
@@ -99,7 +99,7 @@ export type GamesGroupingDto = {
   gamesMap?: GamesMap;
 };
 
-/** One place in a lineup. */
+/** One slot of a lineup template. */
 export type LineupTemplatePositionDto = {
   id: number;
   /** one position, or alternatives joined by "|" */
@@ -111,7 +111,7 @@ export type LineupTemplatePositionDto = {
 export type LineupTemplateDto = {
   id: number;
   sportsId?: number;
-  /** absent: the lineup costs nothing */
+  /** absent when there is no salary cap */
   salaryCap?: number;
   lineupPositions?: LineupTemplatePositionDto[];
 };
@@ -122,7 +122,7 @@ export type GameGroupingsDto = {
   lineupTemplates?: { [lineupTemplateId: string]: LineupTemplateDto };
 };
 
-/** The slates of all leagues in short, with what a friend contest may pay out. */
+/** A summary of all leagues' slates, with the payout options for a user's own contest. */
 export type SportsGroupingSummaryDto = {
   gamesGroupings?: {
     [sportsId: string]: { gamesGroupingCount?: number; earliestStartTime?: TimeText };

@@ -8,23 +8,23 @@ export type PurchasableItemDto = {
   category?: number | string;
   /** the price in gold coins */
   points?: number;
-  /** the price in yuan of tickets that are bought */
+  /** a ticket package's price in yuan */
   price?: number;
-  /** what it is worth, or how many tickets it holds */
+  /** the face value, or a package's number of tickets */
   amount?: number;
   inventoryOnHand?: number;
   description?: string;
   iconUrl?: string;
   descriptionPageIconUrl?: string;
-  /** of tickets that are bought: only enabled ones are offered, in this order */
+  /** ticket packages only: the enabled ones are offered, sorted by `displayOrder` */
   enabled?: boolean;
   displayOrder?: number;
   /** `PaymentType` */
   paymentOptionsSet?: number[];
   appleIapProductId?: string;
-  /** of Apple's store */
+  /** the App Store product id */
   productIdentifier?: string;
-  /** present when the running activity adds something */
+  /** present when the running activity gives a bonus */
   activityRemark?: CodeDto;
 };
 
@@ -57,7 +57,7 @@ export type PurchaseOrderDto = {
   totalAmount?: number;
   /** `PaymentType` */
   paymentOption?: number;
-  /** for the wallet's SDK; of WeChat the JSON text of a record */
+  /** the parameters for the wallet's SDK; for WeChat a JSON string */
   paymentParams?: string;
   activityRemark?: CodeDto;
   extras?: { description?: string; data?: string }[];

@@ -1,7 +1,7 @@
 import type { CodeDto, TimeText } from './common';
 import type { MatchDto } from './games';
 
-/** What is counted in a game. A missing count reads as 0. */
+/** The statistics of a game. A missing one counts as 0. */
 export type StatisticField =
   // all sports
   | 'minutes'
@@ -130,10 +130,10 @@ export type PlayerDto = {
   height?: number;
   playerSalaries?: { currentSalary?: number }[];
   playerSeasons?: PlayerSeasonDto[];
-  /** a team's; they become its `playerSeasons` on receipt */
+  /** a team's seasons, copied to `playerSeasons` on receipt */
   teamSeasons?: PlayerSeasonDto[];
   recentPlayerMatches?: RecentPlayerMatchDto[];
-  /** false: a comparison does not open the profile */
+  /** when false, a tap in the lineup comparison doesn't open the profile */
   playerDetails?: boolean;
 
   // Added on receipt:

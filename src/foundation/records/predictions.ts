@@ -103,14 +103,14 @@ export type UserPredictionDto = {
   };
 };
 
-/** A guess game with the user's part in it. */
+/** A guess game with the user's entries. */
 export type GuessGameDto = {
   prediction?: PredictionDto;
   userEntryQuantity?: number;
   userPredictions?: UserPredictionDto[];
 };
 
-/** Who chose an answer. */
+/** A user who chose an answer. */
 export type AnswerUserDto = { user?: UserSummaryDto; entryQuantity?: number };
 
 export type LottoPrizePayoutDto = {

@@ -5,7 +5,7 @@ import type { GameDto, GamesMap } from './games';
 import type { PurchasableItemDto } from './mall';
 import type { PlayerGameDto } from './players';
 
-// Replies in the shape in which the endpoints hand them to the screens.
+// Response types after the endpoints have reshaped them.
 
 export type AuthTokens = {
   authToken?: string;
@@ -29,7 +29,7 @@ export type SignInRewards = {
   shareCouponReward?: number;
 };
 
-/** The players to pick from, and under each position their ids. */
+/** The players to pick from, and their ids by position. */
 export type PlayerPool = { players: { [playerUniqueId: string]: PlayerGameDto } } & {
   [position: string]: string[] | { [playerUniqueId: string]: PlayerGameDto };
 };
@@ -91,7 +91,7 @@ export type RedPocketItemGroup = Pick<
   inventoryOnHand: number;
 };
 
-/** What the next client metadata are compared with. */
+/** The stored snapshot that the next client metadata is compared with. */
 export type RedDotSnapshot = Pick<
   ClientMetadataDto,
   'userContestLobby' | 'friendRequestCountDto' | 'invitedContestCountDto' | 'userPredictionLobbyDto'

@@ -7,7 +7,7 @@ export type VectorAnimationProps = {
   loop?: boolean;
   autoPlay?: boolean;
   onEnd?: () => void;
-  /** Fills the box and cuts what stands over, instead of showing all. */
+  /** Scales the animation to cover the box, instead of fitting inside it. */
   isCropped?: boolean;
   style?: StyleProp<ViewStyle>;
 };

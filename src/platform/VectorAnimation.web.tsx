@@ -24,7 +24,7 @@ export function VectorAnimation({
       if (isUnmounted || !box.current) return;
       animation = player.loadAnimation({
         container: box.current as unknown as Element,
-        // The player writes into the record that it is given.
+        // The player mutates the data that it is given.
         animationData: structuredClone(source),
         renderer: 'svg',
         loop,

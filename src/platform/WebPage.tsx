@@ -13,19 +13,19 @@ export type WebPageHandle = {
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
   source: { uri: string } | { html: string };
-  /** What a screen reader calls the page. */
+  /** The page's accessibility label. */
   label?: string;
-  /** An editor of ours: it may open the keyboard itself, and iOS adds no bar above the keyboard. */
+  /** For our own editor page: it may open the keyboard itself, and iOS hides the accessory bar. */
   isEditor?: boolean;
   onMessage?: (text: string) => void;
   onLoadEnd?: () => void;
-  /** Another page has come up, or its history has changed. */
+  /** Called when another page has loaded or the history has changed. */
   onNavigate?: (state: WebPageState) => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A page of the web. Pages post to us with `ReactNativeWebView.postMessage(text)`. */
+/** A web view. A page posts to the app with `ReactNativeWebView.postMessage(text)`. */
 export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on }: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(
@@ -49,7 +49,7 @@ export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on
       onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ url, canGoBack })}
       onLoadEnd={on.onLoadEnd}
       onError={on.onError}
-      // Addresses of other apps (payment, telephone) are the system's to open.
+      // URLs of other apps (payment, telephone) are passed to the system.
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https?|about|data|blob):/i.test(url)) return true;
         links.open(url);

@@ -5,11 +5,14 @@ import type { WebPageProps } from './WebPage';
 
 export type { WebPageHandle, WebPageProps, WebPageState } from './WebPage';
 
-/** Many sites refuse to be framed, which a page can't notice: hence the way out below. */
+/**
+ * An iframe. Many sites refuse to be framed, which can't be detected, so a link opens the page
+ * outside.
+ */
 export function WebPage(props: WebPageProps) {
   const { ref, source, onMessage, onLoadEnd, onNavigate, onError, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  // A frame doesn't tell its history, so its loads are counted.
+  // An iframe doesn't expose its history, so the depth is counted from its loads.
   const depth = useRef(0);
   const isGoingBack = useRef(false);
 
@@ -18,7 +21,7 @@ export function WebPage(props: WebPageProps) {
       isGoingBack.current = true;
       window.history.back();
     },
-    // A sandboxed page has no origin that could be named.
+    // A sandboxed page has an opaque origin, so the target must be "*".
     postMessage: text => frame.current?.contentWindow?.postMessage(text, '*'),
   }));
 
@@ -48,7 +51,7 @@ export function WebPage(props: WebPageProps) {
         {...address}
         onLoad={load}
         onError={onError}
-        // Never `allow-same-origin` for texts of ours: such a page could read the app's storage.
+        // Never add `allow-same-origin`: a `srcDoc` page could then read the app's storage.
         sandbox="allow-scripts allow-forms allow-popups"
         style={{ border: 0, flex: 1, width: '100%' }}
       />

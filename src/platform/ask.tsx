@@ -3,8 +3,8 @@ import { Alert } from 'react-native';
 export type AskButton = { text: string; style?: 'cancel' | 'destructive' };
 
 /**
- * A question with a few answers. Gives the index of the pressed button, or -1 when the user went
- * back without one. Android shows the first three.
+ * Shows an alert. Resolves to the index of the pressed button, or -1 if the alert was dismissed.
+ * Android shows only the first three buttons.
  */
 export function ask(title: string, text: string | undefined, buttons: AskButton[]) {
   return new Promise<number>(resolve => {
@@ -13,5 +13,5 @@ export function ask(title: string, text: string | undefined, buttons: AskButton[
   });
 }
 
-/** Phones draw the question themselves, above every layer of the app. */
+/** Phones show a native alert above the whole app, so there is nothing to render. */
 export const AskHost = () => null;

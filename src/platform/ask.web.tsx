@@ -14,7 +14,7 @@ type Question = {
 let waiting: Question[] = [];
 let rerender: (() => void) | undefined;
 
-/** Questions wait for each other. */
+/** Alerts are queued and shown one at a time. */
 export const ask: typeof Phone.ask = (title, text, buttons) =>
   new Promise<number>(resolve => {
     const question: Question = {
@@ -31,7 +31,7 @@ export const ask: typeof Phone.ask = (title, text, buttons) =>
     rerender?.();
   });
 
-/** Draws the questions. The app has one, above everything else. */
+/** Renders the current alert. The app mounts one host, above everything else. */
 export function AskHost() {
   const [, setTurn] = useState(0);
   useEffect(() => {
@@ -46,7 +46,7 @@ export function AskHost() {
   useDialogBack(question !== undefined, () => question.answer(-1));
   if (!question) return null;
   return (
-    // Mounted only while something is asked: the newest window is the topmost one.
+    // The modal mounts only while an alert shows, because browser modals stack in mount order.
     <Modal transparent animationType="fade" onRequestClose={() => question.answer(-1)}>
       <View style={styles.ground}>
         <View style={styles.card} accessibilityRole="alert" accessibilityViewIsModal>

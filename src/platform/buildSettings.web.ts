@@ -2,8 +2,8 @@ import type * as Phone from './buildSettings';
 import { compiledSettings } from './compiledSettings';
 
 /**
- * A page may bring values of its own, so that one finished demo can be tried against any copy of
- * the services: `<script>zembrixSettings = { API_SERVER: '…' }</script>`. A release ignores them.
+ * A page can override settings, so that one demo build works against any copy of the services:
+ * `<script>zembrixSettings = { API_SERVER: '…' }</script>`. A release ignores them.
  */
 const ofThisPage =
   __DEV__ || compiledSettings.DEMO === 'on'

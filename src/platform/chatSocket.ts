@@ -4,7 +4,7 @@ type ChatListeners = {
   /** Also called after each reconnection. */
   onConnect: () => void;
   onDisconnect: () => void;
-  /** Other participants decide what arrives here: it may be anything. */
+  /** The content comes from other users and is untrusted. */
   onMessage: (content: unknown) => void;
 };
 
@@ -14,7 +14,7 @@ export type ChatSocket = {
   close(): void;
 };
 
-/** Opens a connection of its own to the chat server. It reconnects by itself until it is closed. */
+/** Opens a new connection to the chat server. It reconnects automatically until it is closed. */
 export function openChatSocket(server: string | undefined, listeners: ChatListeners): ChatSocket {
   const socket = io(server, { transports: ['websocket'], forceNew: true })
     .on('connect', listeners.onConnect)

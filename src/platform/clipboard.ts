@@ -1,6 +1,6 @@
 import * as Clipboard from 'expo-clipboard';
 
-/** True only when the clipboard took the text. */
+/** Resolves to true only if the text was copied. */
 export async function copyText(text: string): Promise<boolean> {
   try {
     return (await Clipboard.setStringAsync(text)) !== false;

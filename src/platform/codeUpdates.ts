@@ -2,22 +2,22 @@ import * as Updates from 'expo-updates';
 
 export type CodeUpdate = { label: string; appVersion: string };
 
-/** The id of the update that has been fetched and doesn't run yet. */
+/** The id of an update that is downloaded but not yet running. */
 let waitingId: string | undefined;
 
 /**
- * New code over the air. Without an update server in the build's configuration there is never
- * an update to find, and every question is answered at once.
+ * Over-the-air updates. In a build without an update server every call resolves at once and finds
+ * no update.
  */
 export const codeUpdates = {
-  /** Looks for an update and fetches it; it runs from the next `installWaiting` on. */
+  /** Checks for an update and downloads it. `installWaiting` applies it. */
   async check(): Promise<void> {
     if (!Updates.isEnabled || __DEV__) return;
     try {
       const { isAvailable } = await Updates.checkForUpdateAsync();
       if (isAvailable) waitingId = (await Updates.fetchUpdateAsync()).manifest?.id;
     } catch {
-      // No connection: the next return to the foreground asks again.
+      // The check is repeated on the next return to the foreground.
     }
   },
   async installWaiting(): Promise<boolean> {
@@ -27,7 +27,7 @@ export const codeUpdates = {
       await Updates.reloadAsync();
       return true;
     } catch {
-      return false; // The next start takes it.
+      return false; // The next launch applies the update.
     }
   },
   async getRunning(): Promise<CodeUpdate | null> {

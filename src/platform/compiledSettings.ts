@@ -1,6 +1,6 @@
 /**
- * The values that a build is made with. Each stands here in full, since the bundler puts the
- * value in place of exactly this expression.
+ * The build-time settings. Each `process.env` expression is written out, because the bundler
+ * replaces only that exact form.
  */
 export const compiledSettings = {
   AUTH_SERVER: process.env.EXPO_PUBLIC_AUTH_SERVER,

@@ -4,7 +4,7 @@ import { askForContacts } from './contactsConsent';
 export type PhoneContact = {
   givenName: string;
   familyName: string;
-  /** As the address book stores them, with blanks, dashes and country codes. */
+  /** Unformatted: with the address book's spaces, dashes and country codes. */
   phoneNumbers: string[];
 };
 

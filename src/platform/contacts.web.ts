@@ -7,7 +7,7 @@ const contact = (givenName: string, ...phoneNumbers: string[]): Phone.PhoneConta
   phoneNumbers,
 });
 
-/** A browser has no address book, so development makes do with a few invented people. */
+/** A browser has no address book, so development uses these sample contacts. */
 const invented = [
   contact('林晓舟', '13800138001'),
   contact('陈予安', '138-0013-8002', '13900139002'),

@@ -1,7 +1,7 @@
 import { PermissionsAndroid } from 'react-native';
 import type * as Shared from './contactsConsent';
 
-/** Expo's own request shows no rationale, and also asks for the right to write. */
+/** Expo's own request shows no rationale and also asks for write permission. */
 export const askForContacts: typeof Shared.askForContacts = async () => {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.READ_CONTACTS, {
     title: 'Zembrix',

@@ -1,5 +1,5 @@
 import { requestPermissionsAsync } from 'expo-contacts';
 
-/** Asks for the right to read the address book, unless the user has answered before. */
+/** Requests permission to read contacts. The system prompts only if the user hasn't decided yet. */
 export const askForContacts = async (): Promise<boolean> =>
   (await requestPermissionsAsync()).granted;

@@ -15,9 +15,9 @@ function report(error: unknown, isFatal: boolean) {
   recordStandInCall('崩溃报告', 'report', details);
 }
 
-/** Reports to Sentry. Without it a stand-in only keeps the reports. */
+/** Reports to Sentry. Without Sentry a stand-in only records the reports. */
 export const crashReporter = {
-  /** From now on uncaught errors are reported, then handled as the platform would. */
+  /** Installs a handler that reports uncaught errors and then passes them to the previous one. */
   init() {
     const sdk = loadCrashReports();
     // Sentry hooks the global handler itself; a second hook would report every crash twice.

@@ -5,7 +5,7 @@ import { makeUuid } from './uuid';
 
 const KEY = 'deviceId';
 
-/** Android names every installation itself; on iOS the keychain remembers a name of ours. */
+/** Android provides an installation id. On iOS a generated one is kept in the keychain. */
 export function getDeviceId(): string {
   if (Platform.OS === 'android') return Application.getAndroidId();
   const kept = SecureStore.getItem(KEY);
@@ -15,5 +15,5 @@ export function getDeviceId(): string {
   return made;
 }
 
-/** Reading it needs an advertising SDK and the user's consent; without them there is none. */
+/** Always undefined: the id needs an advertising SDK and the user's tracking consent. */
 export const getAdvertisingId = async (): Promise<string | undefined> => undefined;

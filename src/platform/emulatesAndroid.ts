@@ -1,2 +1,2 @@
-/** Whether this is a browser that behaves as an Android phone. Other browsers count as iOS. */
+/** Whether this is a browser that emulates an Android phone. Other browsers count as iOS. */
 export const emulatesAndroid: boolean = false;

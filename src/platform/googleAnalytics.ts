@@ -3,7 +3,7 @@ import { recordStandInCall } from './standIn';
 const record = (operation: string, details?: unknown) =>
   recordStandInCall('Google Analytics', operation, details);
 
-/** A stand-in that only keeps what it is told: bind the analytics SDK here. */
+/** A stand-in that only records its calls. Bind the analytics SDK here. */
 export class GoogleAnalyticsTracker {
   constructor(readonly trackerId: string | undefined) {}
   trackEvent(category: string, action: string, extras?: Record<string, unknown>) {

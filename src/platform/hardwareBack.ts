@@ -1,6 +1,6 @@
 import { BackHandler, Platform } from 'react-native';
 
-/** Android's back key. The listener answers true when it has dealt with the press. */
+/** Subscribes to Android's back key. The listener returns true if it handled the press. */
 export function onHardwareBack(listener: () => boolean): () => void {
   if (Platform.OS !== 'android') return () => {};
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);

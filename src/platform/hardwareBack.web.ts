@@ -3,7 +3,7 @@ import type * as Phone from './hardwareBack';
 
 let listeners: (() => boolean)[] = [];
 
-/** Android gives the key to an open `Modal` first. In a browser a `Modal` listens for Escape. */
+/** Android sends the key to an open `Modal` first. In a browser a `Modal` listens for Escape. */
 function askModal(): boolean {
   if (!document.querySelector('[aria-modal="true"][role="dialog"]')) return false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
@@ -28,7 +28,10 @@ function watchHistory() {
 
 if (emulatesAndroid) watchHistory();
 
-/** While the browser plays Android, its Back is the back key. The newest listener is asked first. */
+/**
+ * While the browser emulates Android, its Back button is the back key. The newest listener runs
+ * first.
+ */
 export const onHardwareBack: typeof Phone.onHardwareBack = listener => {
   listeners = [listener, ...listeners];
   return () => {

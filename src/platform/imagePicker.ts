@@ -16,7 +16,7 @@ export type PickedPicture =
 
 export type PictureSource = 'camera' | 'library';
 
-/** One picture as a JPEG. The system's photo picker needs no permission, the camera does. */
+/** Picks one picture as a JPEG. The system's photo picker needs no permission; the camera does. */
 export async function pickPictureFrom(
   source: PictureSource,
   { quality, allowsEditing = false, ...limits }: PickOptions,

@@ -11,7 +11,7 @@ export type JAnalyticsEvent = {
 const record = (operation: string, details?: unknown) =>
   recordStandInCall('JAnalytics', operation, details);
 
-/** A stand-in that only keeps what it is told: bind the analytics SDK here. */
+/** A stand-in that only records its calls. Bind the analytics SDK here. */
 export const janalytics = {
   setup: (options: { appKey: string | undefined }) => record('setup', options),
   postEvent: (event: JAnalyticsEvent) => record('postEvent', event),

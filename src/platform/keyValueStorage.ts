@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-// In a browser the storage belongs to the whole origin: only our own keys are ours to clear.
+// A browser shares its storage with the whole origin, so the app's keys have a prefix.
 const PREFIX = 'zembrix:';
 
 export const keyValueStorage = {

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 export const links = {
-  /** False when nothing on the device opens the address. */
+  /** Resolves to false when no app can open the URL. */
   async open(url: string): Promise<boolean> {
     try {
       await Linking.openURL(url);
@@ -14,7 +14,7 @@ export const links = {
     try {
       await Linking.openSettings();
     } catch {
-      // A browser has no settings page of the app.
+      // A browser has no app settings to open.
     }
   },
   /** The link that started the app, if one did. */

@@ -1,2 +1,2 @@
-/** A short note of the system's own. Only Android has one; elsewhere nothing shows. */
+/** Shows a system toast. Only Android has one; elsewhere this does nothing. */
 export function showNativeToast(_text: string) {}

@@ -3,7 +3,7 @@ import type * as Phone from './nativeToast';
 
 const SHOWN_MS = 2000;
 
-/** Looks like Android's toast, and shows only while the browser plays Android. */
+/** Looks like Android's toast, and shows only while the browser emulates Android. */
 export const showNativeToast: typeof Phone.showNativeToast = text => {
   if (!emulatesAndroid) return;
   const toast = document.createElement('div');

@@ -4,7 +4,7 @@ import { askForNotifications } from './notificationConsent';
 import { loadPush, type PushSdk } from './sdks';
 import { isStandInOn, recordStandInCall } from './standIn';
 
-/** As the push service delivers it: `extras` is a record or its JSON text. */
+/** A notification as the push service delivers it. `extras` is an object or a JSON string. */
 export type OpenedNotification = {
   id?: string | number;
   extras?: string | { deepLink?: string };
@@ -54,7 +54,7 @@ function bindJPush(sdk: PushSdk): PushService {
         ask();
       }),
     clearAllNotifications: () => sdk.clearAllNotifications(),
-    // This SDK takes `init` as that signal.
+    // JPush needs no such signal: `init` serves as one.
     notifyJsLoaded() {},
     // The app sets a badge on iPhones only.
     setBadge() {},
@@ -79,6 +79,6 @@ export const push = {
   ...(sdk ? bindJPush(sdk) : standIn),
   onOpened: (listener: (notification: OpenedNotification) => void): (() => void) =>
     emitter.on('opened', listener),
-  /** Plays a user who taps a notification. */
+  /** Simulates a tap on a notification. */
   simulateOpened: (notification: OpenedNotification) => emitter.emit('opened', notification),
 };

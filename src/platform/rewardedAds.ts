@@ -4,7 +4,7 @@ import { type AdsSdk, loadAds } from './sdks';
 import { askStandIn, isStandInOn } from './standIn';
 import { withTimeout } from './timeouts';
 
-/** AdMob no longer reports the last one. */
+/** AdMob no longer reports "adLeftApplication". */
 export const rewardedAdEvents = [
   'adLoaded',
   'adFailedToLoad',
@@ -83,7 +83,7 @@ let isStandInLoaded = false;
 const standIn: AdService = {
   load() {
     isStandInLoaded = isStandInOn();
-    // As the service does, answer first and report the outcome as an event.
+    // Like the real SDK, the stand-in returns first and reports the outcome as an event.
     setTimeout(() => emit(isStandInLoaded ? 'adLoaded' : 'adFailedToLoad'), 50);
   },
   async show(unitId) {
@@ -115,7 +115,7 @@ function getService(): AdService {
   return service;
 }
 
-/** Videos that pay for being watched. */
+/** Rewarded video ads. */
 export const rewardedAds = {
   setAdUnitId(id: string | undefined) {
     adUnitId = id;

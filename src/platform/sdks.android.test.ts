@@ -3,7 +3,7 @@ import type * as Push from './push';
 
 const keys = { JPUSH_APPKEY: 'key', SENTRY_DSN: 'https://dsn.example' };
 
-/** Loads the adapters as a build with these settings would, with or without the native halves. */
+/** Loads the adapters as a build with these settings would, with or without the native modules. */
 function start(settings: object, { isLinked }: { isLinked: boolean }) {
   const jpush = {
     init: jest.fn(),

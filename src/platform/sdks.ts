@@ -3,8 +3,8 @@ import { NativeModules, Platform, TurboModuleRegistry } from 'react-native';
 import { buildSettings } from './buildSettings';
 
 /**
- * Each loader gives its SDK only when the key is set and the native half is linked. Without the
- * key the package isn't in the bundle (`config/sdks.js`); without the native half, as in Expo Go,
+ * Each loader returns its SDK only when the key is set and the native module is linked. Without the
+ * key the package isn't in the bundle (`config/sdks.js`); without the native module, as in Expo Go,
  * importing it would throw.
  */
 

@@ -1,7 +1,7 @@
 import type * as Phone from './secureStorage';
 
-// The browser has no keychain. What comes nearest is a key that no script can read out,
-// kept in IndexedDB, and the encrypted texts beside it in the page's storage.
+// A browser has no keychain. The closest substitute is a non-extractable key in IndexedDB, with the
+// encrypted values in localStorage.
 const PREFIX = 'zembrix-secure:';
 const DATABASE = 'zembrix-secure';
 const STORE = 'keys';
@@ -34,7 +34,7 @@ export const secureStorage: typeof Phone.secureStorage = {
 
 function getKey(): Promise<CryptoKey> {
   key ??= loadKey().catch(error => {
-    key = undefined; // a refused database may open at the next try
+    key = undefined; // the next call tries to open the database again
     throw error;
   });
   return key;

@@ -8,8 +8,8 @@ type Content = {
 };
 
 /**
- * The system's own share sheet. False when the user left it without choosing a target, which only
- * iOS and browsers can tell. Fails where there is no such sheet.
+ * Opens the system's share sheet. Resolves to false if the user dismissed it, which only iOS and
+ * browsers report. Rejects where there is no share sheet.
  */
 export async function shareText({ message, title, url }: Content): Promise<boolean> {
   const { action } = await Share.share(url ? { message, title, url } : { message, title });

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-/** Opens the phone's message app with the text ready to send. False when there is none. */
+/** Opens the messaging app with the text filled in. Resolves to false if there is no such app. */
 export async function composeSms(phoneNumber: string, body: string): Promise<boolean> {
   const separator = Platform.OS === 'ios' ? '&' : '?';
   const recipient = phoneNumber.replace(/[^\d+]/g, '');

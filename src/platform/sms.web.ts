@@ -1,7 +1,7 @@
 import type * as Phone from './sms';
 import { askStandIn } from './standIn';
 
-/** A browser ignores an `sms:` address, so development shows what would be composed. */
+/** A browser ignores an `sms:` URL, so development shows what would be composed. */
 export const composeSms: typeof Phone.composeSms = (phoneNumber, body) =>
   askStandIn({
     service: '短信',

@@ -2,16 +2,16 @@ import { ask } from './ask';
 import { buildSettings } from './buildSettings';
 
 /**
- * Outside services that need an account of the operator's (social networks, payment, push,
- * ads) are bound in one file each. Until then a stand-in plays them in development: it shows
- * what the app asks of the service and lets the developer answer.
+ * External SDKs that need an operator account (social networks, payment, push, ads) each have one
+ * adapter. In development a stand-in simulates a missing SDK: it shows each call in a dialog and
+ * lets the developer choose the result.
  */
 
 export type StandInCall = { service: string; operation: string; details?: unknown };
 
 const KEPT_CALLS = 500;
 
-/** What was last asked of stand-ins, the newest at the end. */
+/** The latest calls to stand-ins, oldest first. */
 export const standInCalls: StandInCall[] = [];
 
 export function recordStandInCall(service: string, operation: string, details?: unknown) {
@@ -21,7 +21,7 @@ export function recordStandInCall(service: string, operation: string, details?: 
 
 export const isStandInOn = () => buildSettings.STAND_INS === 'on';
 
-/** Whether the app of this service counts as installed. */
+/** Whether a stand-in reports this service's app as installed. */
 export function isStandInInstalled(name: string): boolean {
   const missing = (buildSettings.MISSING_APPS ?? '').split(',').map(text => text.trim());
   return isStandInOn() && !missing.includes(name);
@@ -29,7 +29,7 @@ export function isStandInInstalled(name: string): boolean {
 
 type StandInQuestion<T> = StandInCall & {
   choices: { label: string; answer: T }[];
-  /** The answer where nobody can be asked, or when the dialog is left. */
+  /** The result when stand-ins are off or the dialog is dismissed. */
   otherwise: T;
 };
 

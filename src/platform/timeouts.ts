@@ -1,6 +1,6 @@
 import { onAppStateChange } from './appState';
 
-/** The answer, or undefined when none has come in time. */
+/** Resolves like the promise, or to undefined after the timeout. */
 export function withTimeout<T>(limitMs: number, promise: Promise<T>): Promise<T | undefined> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => resolve(undefined), limitMs);
@@ -8,12 +8,12 @@ export function withTimeout<T>(limitMs: number, promise: Promise<T>): Promise<T 
   });
 }
 
-/** The other app's answer can arrive just after ours is back in front. */
+/** The other app's result can arrive shortly after ours returns to the foreground. */
 const AFTER_RETURN_MS = 3000;
 
 /**
- * Waits for an answer from another app, however long the user stays there. Gives undefined when
- * that app hasn't opened within `openLimitMs`, or when the user came back without answering.
+ * Waits for a result from another app, however long the user stays there. Resolves to undefined if
+ * that app hasn't opened within `openLimitMs`, or if the user returned without a result.
  */
 export function waitForOtherApp<T>(
   openLimitMs: number,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** True at once, and false only after a while. */
+/** Follows `isTrue`, but turns false only after a delay of `ms`. */
 export function useLingering(isTrue: boolean, ms: number): boolean {
   const [lingers, setLingers] = useState(isTrue);
   useEffect(() => {

@@ -1,4 +1,6 @@
-/** A random UUID of version 4. For names only: not for anything that must stay secret. */
+/**
+ * A random version 4 UUID. It isn't cryptographically secure: use it for ids, never for secrets.
+ */
 export function makeUuid(random: () => number = Math.random): string {
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, letter => {
     const digit = Math.floor(random() * 16);

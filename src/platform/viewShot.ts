@@ -6,12 +6,12 @@ export type PictureOptions = { format?: 'jpg' | 'png'; quality?: number };
 type Target = RefObject<View | null> | View;
 
 async function capture(view: Target, options: PictureOptions & { result: 'tmpfile' | 'data-uri' }) {
-  // Its half for browsers is large, and the start doesn't need it.
+  // Loaded on demand, because the package's browser build is large and start-up doesn't need it.
   const { captureRef } = await import('react-native-view-shot');
   return captureRef(view as RefObject<View>, options);
 }
 
-/** Both fail when the view is no longer mounted. In a browser both give a data address. */
+/** Both functions reject if the view has unmounted. In a browser both return a data URI. */
 export const captureToFile = (view: Target, options?: PictureOptions): Promise<string> =>
   capture(view, { ...options, result: 'tmpfile' });
 

@@ -63,9 +63,9 @@ test.each<[string, (emit: Emit) => unknown, unknown]>([
   ['waiting for a parent', () => ({ ...paid('new'), purchaseState: 'pending' }), 'ESKERRORDOMAIN3'],
   ['answered by an older one only', emit => emit('updated', paid('old')), 'ESKERRORDOMAIN3'],
   ['never answered', never, 'ESKERRORDOMAIN3'],
-])('a purchase that is %s', async (_, answer, expected) => {
+])('a purchase that is %s', async (_, result, expected) => {
   const { sdk, emit, store } = fakeStore([paid('old')]);
-  sdk.requestPurchase.mockImplementation(async () => answer(emit));
+  sdk.requestPurchase.mockImplementation(async () => result(emit));
   expect(await outcomeOf(store.purchaseProduct('t60'))).toEqual(expected);
   expect(sdk.finishTransaction).not.toHaveBeenCalled();
 });
@@ -89,7 +89,7 @@ test('a purchase from before a restart is listed, and finished by its id', async
   ]);
 });
 
-test('a store that could not be reached is asked again', async () => {
+test('a failed store connection is retried', async () => {
   const { sdk, store } = fakeStore();
   sdk.initConnection.mockRejectedValueOnce(new Error('offline'));
   expect(await store.canMakePayments()).toBe(false);

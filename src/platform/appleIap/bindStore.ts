@@ -4,21 +4,26 @@ import { withTimeout } from '../timeouts';
 import { type AppleIap, StoreError, StoreErrorCode, type StorePurchase } from './types';
 
 const QUERY_LIMIT_MS = 30_000;
-/** Apple's sheets can ask for a password or a new card. A later purchase is found as unfinished. */
+/**
+ * Apple's sheets can ask for a password or a new card. A purchase that completes after this timeout
+ * is listed as unfinished.
+ */
 const SHEET_LIMIT_MS = 10 * 60_000;
-/** How long the listeners get once the request has ended without a purchase. */
+/** How long to wait for a purchase event after the request has resolved without one. */
 const EVENT_LIMIT_MS = 5000;
 
 const isPaid = (purchase: Purchase) => purchase.purchaseState === 'purchased';
 
 /** Apple's in-app purchase through StoreKit 2. */
 export function bindStore(sdk: StoreSdk): AppleIap {
-  /** The store finishes a purchase by its whole record, and the app keeps only the id. */
+  /**
+   * Purchases by id: StoreKit needs the whole object to finish one, and the app keeps only the id.
+   */
   const known = new Map<string, Purchase>();
   let isConnected = false;
 
   async function queryStore<T>(query: () => Promise<T>): Promise<T> {
-    // The connection answers false on a device that may not pay.
+    // `initConnection` resolves to false on a device that can't make payments.
     isConnected ||= Boolean(await withTimeout(QUERY_LIMIT_MS, sdk.initConnection()));
     const answer = isConnected ? await withTimeout(QUERY_LIMIT_MS, query()) : undefined;
     if (answer === undefined) throw new StoreError(StoreErrorCode.Failed);
@@ -91,7 +96,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     },
     async getUnfinishedPurchases() {
       const purchases = await listUnfinished();
-      // Refreshing the receipt can ask for the user's password: never do that without need.
+      // Refreshing the receipt can prompt for the user's password, so it is read only when needed.
       const receipt = purchases.length > 0 ? await readReceipt() : undefined;
       return purchases.map(purchase => describe(purchase, receipt));
     },

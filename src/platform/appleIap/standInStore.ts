@@ -4,7 +4,7 @@ import { makeUuid } from '../uuid';
 import { type AppleIap, StoreError, StoreErrorCode, type StorePurchase } from './types';
 
 const NAME = 'App Store';
-/** One record for each unfinished purchase: like the real store, the stand-in survives a restart. */
+/** The key prefix of unfinished purchases. Like the real store's, they survive a restart. */
 const UNFINISHED = 'standIn.unfinishedPurchase.';
 
 async function readUnfinished(): Promise<StorePurchase[]> {
@@ -13,7 +13,9 @@ async function readUnfinished(): Promise<StorePurchase[]> {
   return texts.flatMap(text => (text ? [JSON.parse(text)] : []));
 }
 
-/** Plays the store in development. With stand-ins off it is a device that can't pay. */
+/**
+ * Simulates the App Store in development. With stand-ins off it acts as a device that can't pay.
+ */
 export const standInStore: AppleIap = {
   canMakePayments: async () => isStandInOn(),
   loadProducts: async identifiers =>

@@ -1,7 +1,7 @@
 export type StoreProduct = { identifier: string };
 
 export type StorePurchase = {
-  /** Names the purchase in `finishPurchase`. It stays the same over a restart; the receipt may not. */
+  /** The id for `finishPurchase`. It survives a restart; the receipt may change. */
   transactionId: string;
   productIdentifier: string;
   /** Base64. Missing when the store has none yet: `getUnfinishedPurchases` asks for it again. */
@@ -27,7 +27,7 @@ export type AppleIap = {
   canMakePayments(): Promise<boolean>;
   /** The products that the store knows. Rejects when the store can't be reached. */
   loadProducts(identifiers: readonly string[]): Promise<StoreProduct[]>;
-  /** Takes the money. The purchase stays unfinished. Rejects with a `StoreError` only. */
+  /** Charges the user. The purchase stays unfinished. Rejects with a `StoreError` only. */
   purchaseProduct(identifier: string): Promise<StorePurchase>;
   /**
    * Purchases that were paid and never finished, oldest first: the app was killed in between, or

@@ -15,15 +15,15 @@ export function onMousePull(element: Element, pull: Drag): () => void {
 }
 
 /**
- * The innermost thing that can follow the drag. Without one, the drag is left to the responder
- * system, where tab pages and other `PanResponder`s take it.
+ * Finds the innermost element that can follow the drag. Without one, the drag is left to the
+ * responder system, where tab pages and other `PanResponder`s take it.
  */
 function findDrag(target: Element, axis: Axis, distance: number): Drag | undefined {
   for (let element: Element | null = target; element; element = element.parentElement) {
     if (!(element instanceof HTMLElement)) continue;
     if (canScroll(element, axis, distance)) return dragScroller(element, axis);
     if (axis === 'y' && distance > 0 && pullable.has(element)) return pullable.get(element);
-    // A view that keeps this direction from a finger's scrolling keeps it from the mouse's too.
+    // A `touch-action` that blocks touch scrolling on this axis blocks mouse dragging too.
     const { touchAction } = getComputedStyle(element);
     if (touchAction === 'none' || touchAction === (axis === 'x' ? 'pan-y' : 'pan-x')) break;
   }
@@ -87,7 +87,7 @@ function follow(down: MouseEvent, target: Element) {
 const isRecentAt = (now: Event) => (event: Event) =>
   now.timeStamp - event.timeStamp <= SPEED_WINDOW_MS;
 
-/** Lets a mouse drag every scroll view of the page as a finger does. A drag presses nothing. */
+/** Lets the mouse drag every scroll view like a finger. A drag never counts as a press. */
 export function enableMouseDrag() {
   window.addEventListener(
     'mousedown',
@@ -95,13 +95,13 @@ export function enableMouseDrag() {
       stopGlide();
       const { target } = down;
       if (down.button !== 0 || !(target instanceof Element)) return;
-      // In a field or a selectable text, a drag selects.
+      // In an input or selectable text, a drag selects instead.
       if (getComputedStyle(target).userSelect !== 'text') follow(down, target);
     },
     true,
   );
   window.addEventListener('wheel', stopGlide, { capture: true, passive: true });
-  // The browser's own dragging of a picture or a link would end the gesture.
+  // The browser's native drag of an image or link would cancel the gesture.
   window.addEventListener(
     'dragstart',
     event => {

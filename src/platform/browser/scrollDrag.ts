@@ -1,6 +1,6 @@
 export type Axis = 'x' | 'y';
 
-/** What a mouse drag moves. Distances count from where it began, speeds are in points per ms. */
+/** The target of a mouse drag. Distances are from the drag's start; speeds are in points per ms. */
 export type Drag = { move(distance: number): void; end(distance: number, speed: number): void };
 
 const SIDES = {
@@ -22,14 +22,14 @@ const SIDES = {
   },
 } as const;
 
-/** A list that is let go travels as far as its speed would take it in this time. */
+/** A released list coasts as far as its speed would take it in this time. */
 const MOMENTUM_MS = 220;
 const COAST_MS = 660;
 const SNAP_MS = 250;
 /** A drag this long turns a page, however slow it is. */
 const TURN_DISTANCE = 40;
 
-/** -1 for an inverted list, which is drawn mirrored and so scrolls against the drag. */
+/** -1 for an inverted list, which is rendered mirrored and so scrolls against the drag. */
 function directionOf(element: HTMLElement, axis: Axis): number {
   const { a, d } = new DOMMatrix(getComputedStyle(element).transform);
   return (axis === 'x' ? a : d) < 0 ? -1 : 1;

@@ -70,7 +70,7 @@ type NavBarProps = {
   onButton: (id: string) => void;
 };
 
-/** The platform's bar at the top of a screen. The title gives way to the buttons beside it. */
+/** The navigation bar at the top of a screen. The title shrinks to leave room for the buttons. */
 export function NavBar(props: NavBarProps) {
   const { title, style, leftButtons = [], rightButtons = [], onBack, onButton } = props;
   const { statusBar, navBar } = useContext(SizesContext);
@@ -118,7 +118,9 @@ export function NavBar(props: NavBarProps) {
   );
 }
 
-/** Lies over the foot of each tab's root, so that it doesn't jump when a screen is pushed. */
+/**
+ * Rendered inside each tab's root screen, so that the layout doesn't jump when a screen is pushed.
+ */
 export const TabBar = memo(function TabBar({ selected }: { selected: string }) {
   const { tabBar, bottomBar } = useContext(SizesContext);
   const { width } = useWindowDimensions();

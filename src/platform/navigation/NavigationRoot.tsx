@@ -53,7 +53,8 @@ function Layer({ route, kind }: { route: Route; kind: Appearance['kind'] }) {
           const style = { ...getScreen(id).navigatorStyle, ...navigatorStyle };
           return {
             ...bare,
-            // In a browser the opaque kind takes covered screens out of the layout.
+            // In a browser a "card" would remove covered screens from the layout and reset their
+            // lists.
             presentation: web ? 'transparentModal' : 'card',
             gestureEnabled: !style.disabledBackGesture,
             animation: animated === false ? 'none' : 'default',
@@ -77,7 +78,7 @@ function Modal({ route }: { route: Route }) {
   const isLeftOver = useIsFocused() && isDismissed;
   useEffect(() => {
     if (!isLeftOver) return;
-    // A turn later, so that a browser's history has recorded the state that is undone here.
+    // The removal waits a tick, so that the browser's history has recorded the state it undoes.
     const removal = setTimeout(() => dismissModalByKey(route.key));
     return () => clearTimeout(removal);
   }, [isLeftOver, route.key]);
@@ -100,7 +101,7 @@ function Tab({ route }: { route: Route }) {
   );
 }
 
-/** The first tab is on the screen at once; the others mount while it is being read. */
+/** Mounts the first tab at once, and the others afterwards in a transition. */
 function TabApp() {
   const [lazy, setLazy] = useState(true);
   useEffect(() => startTransition(() => setLazy(false)), []);
@@ -117,13 +118,13 @@ function TabApp() {
   );
 }
 
-// Each screen paints its own ground, and those of modals let the screen beneath shine through.
+// The theme is transparent: each screen sets its own background, and a modal's may be translucent.
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: 'transparent' },
 };
 
-// Only so that a browser's back and forward work; the address stays as it is.
+// Linking is enabled only to make the browser's Back and Forward work. The URL never changes.
 const linking = {
   prefixes: [],
   getStateFromPath: () => undefined,
@@ -137,7 +138,7 @@ function goBack(): boolean {
   return canGoBack;
 }
 
-/** Draws nothing until an app is started. */
+/** Renders nothing until `startTabBasedApp` or `startSingleScreenApp` is called. */
 export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
   const latestRoot = useSyncExternalStore(onRootChange, getLatestRoot, getLatestRoot);
   useEffect(() => (emulatesAndroid ? onHardwareBack(goBack) : undefined), []);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useLingering } from '../useLingering';
 
-/** How soon the second of two hasty taps follows the first. */
+/** The longest gap between the two taps of a double tap. */
 export const DOUBLE_TAP_MS = 300;
 
 /**

@@ -17,34 +17,37 @@ const web = Platform.OS === 'web';
 export const CoveredContext = createContext(false);
 
 /**
- * Whether another tab or a pushed screen lies over the one that is drawn here. Modal screens don't
- * count, since what is beneath them may still be seen.
+ * Whether another tab or a pushed screen covers this screen. Modals don't count, because the screen
+ * beneath them may still be visible.
  */
 export const useIsCovered = () => useContext(CoveredContext);
 
 const OnTopContext = createContext(true);
 
-/** Whether nothing at all lies over the screen that is drawn here, modal screens included. */
+/** Whether nothing covers this screen, not even a modal. */
 export const useIsOnTop = () => useContext(OnTopContext);
 
-/** Only what asks for it is drawn anew. */
+/** Provides the focus through a context, so that only its consumers render when it changes. */
 const OnTop = ({ children }: { children: ReactNode }) => (
   <OnTopContext value={useIsFocused()}>{children}</OnTopContext>
 );
 
-/** The same for one route of the navigator around it. */
+/** Like `useIsCovered`, for one route of the enclosing navigator. */
 export function useIsRouteCovered(key: string): boolean {
   const isAround = useIsCovered();
   return useNavigationState(state => state.routes[state.index].key !== key) || isAround;
 }
 
 /**
- * Covered screens stay laid out in a browser, because a list that is taken out of the layout
- * loses its place and draws all its rows when it comes back.
+ * In a browser covered screens are hidden but stay laid out: a list that leaves the layout loses
+ * its scroll position and renders all its rows when it returns.
  */
 export const hiddenWhen = (isCovered: boolean) => web && isCovered && styles.hidden;
 
-/** Draws nothing. Focus is asked for here, so that the screen itself isn't drawn anew by it. */
+/**
+ * Handles focus events, the back key and the status bar, so that a focus change doesn't render the
+ * screen.
+ */
 function WhileOnTop({ screenKey, appearance, style, withholdBack }: WhileOnTopProps) {
   const focused = useIsFocused();
   const { screen, kind } = appearance;
@@ -78,11 +81,11 @@ type WhileOnTopProps = {
 
 type Props = {
   route: { key: string; params: ScreenParams };
-  /** In what the stack of this screen lies. */
+  /** The kind of container that holds this screen's stack. */
   kind: Appearance['kind'];
 };
 
-/** One screen with what the platform draws around it. */
+/** Renders one screen with its navigation bar, tab bar and background. */
 export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const page = getScreen(params.id);
   const { tabBar } = useContext(SizesContext);

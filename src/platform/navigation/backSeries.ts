@@ -12,7 +12,7 @@ function setSeriesEnd(timer: typeof seriesEnd): void {
   for (const listener of [...listeners]) listener();
 }
 
-/** Also called when a screen opens: a press on its arrow is no repeat of an earlier one. */
+/** Also called when a screen opens, so that the first press on its arrow always counts. */
 export const endBackSeries = () => setSeriesEnd(undefined);
 
 const isInSeries = () => seriesEnd !== undefined;

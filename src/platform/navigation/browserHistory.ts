@@ -11,7 +11,7 @@ import { sendBackToDialog } from './dialogBack';
 import { isOpenModal } from './modals';
 import { emit } from './screens';
 
-/** The browser's history follows the navigator, unless Back plays Android's back key. */
+/** The browser's history follows the navigator, unless Back emulates Android's back key. */
 export const followsHistory = Platform.OS === 'web' && !emulatesAndroid;
 
 /** Only the history resets to a complete earlier state; the app's own resets are partial. */
@@ -34,7 +34,7 @@ export function useBrowserBack(screenKey: string, withholdBack = false): void {
   }, [navigation, screenKey, withholdBack]);
 }
 
-/** Keeps the history from bringing back what has ended: intro, start-up ad and modal screens. */
+/** Stops the history from restoring finished screens: the intro, the start-up ad and modals. */
 export function withoutEndedScreens<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> {

@@ -18,12 +18,12 @@ import type {
   TabsStyle,
 } from './types';
 
-// Under a symbol, because the navigator warns about functions in its parameters.
+// Props are stored under a symbol, because React Navigation warns about functions in parameters.
 const PROPS = Symbol('props');
 
 export type ScreenParams = Omit<PushRequest & ModalRequest, 'passProps' | 'screen'> & {
   id: string;
-  /** A modal screen that was closed while another one lay over it. */
+  /** Marks a modal that was closed while another one covered it. */
   isDismissed?: boolean;
   [PROPS]?: PassProps;
 };
@@ -40,7 +40,10 @@ export const container = createNavigationContainerRef<Record<string, object | un
 
 type Root = { name: 'Tabs' | 'Single'; params?: ScreenParams };
 
-/** The latest start. The container mounts with it, also when Android recreates the activity. */
+/**
+ * The root of the latest start. The container mounts with it, also when Android recreates the
+ * activity.
+ */
 let latestRoot: Root | undefined;
 const rootListeners = new Set<() => void>();
 
@@ -80,7 +83,7 @@ export function startSingleScreenApp(request: ScreenRequest & ModalRequest): voi
 
 let hasModalJustClosed = false;
 
-/** A browser's history counts a modal and a screen that close in one turn as a single step. */
+/** A browser's history counts a modal and a screen that close in the same tick as a single step. */
 export function noteModalClosed(): void {
   if (Platform.OS !== 'web') return;
   hasModalJustClosed = true;
@@ -93,7 +96,7 @@ export type Leaving = { animated?: boolean };
 
 /**
  * A screen closes with the animation in its own parameters. To close without one, the parameter is
- * changed first and the screen removed a turn later. Browsers animate nothing anyway.
+ * changed first and the screen removed a tick later. Browsers animate nothing anyway.
  */
 export function leave(stack: { key: string }, source: string, how: Leaving, remove: () => void) {
   if (how.animated !== false || Platform.OS === 'web') return remove();
@@ -128,7 +131,7 @@ function setTabBadge({ tabIndex, badge }: Parameters<Navigator['setTabBadge']>[0
 
 type Frame = Pick<Navigator, 'setTitle' | 'setButtons' | 'setStyle' | 'isGone' | 'dismissModal'>;
 
-/** The handle of the stack in which the screen with that key lies. */
+/** Creates the navigator for the screen with this key. */
 export function createNavigator(key: string, getStack: () => StackState, frame: Frame): Navigator {
   // A stack's first screen is never popped: the action would close the modal around the stack.
   const popWith = (action: NavigationAction, source: string, how: Leaving = {}) => {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 let openDialogs: { current: () => void }[] = [];
 
-/** Hands a browser's Back to the newest open dialog. Returns whether there was one. */
+/** Passes the browser's Back to the newest open dialog. Returns whether there was one. */
 export function sendBackToDialog(): boolean {
   const newest = openDialogs[0];
   newest?.current();

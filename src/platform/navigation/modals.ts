@@ -23,7 +23,7 @@ const findModal = (screen?: string) =>
     ?.routes.filter(route => isOpenModal(route) && (!screen || paramsOf(route).id === screen))
     .pop();
 
-/** Lays a screen over everything, with a stack of its own. Modal screens stack. */
+/** Opens a modal screen with its own stack, above any other modal. */
 export function showModal(request: ModalRequest): void {
   const root = rootState();
   if (!root) return;
@@ -45,7 +45,9 @@ export function dismissModalByKey(key: string): void {
   noteModalClosed();
 }
 
-/** Closes the newest modal of that screen wherever it lies; without a name, the top one. */
+/**
+ * Closes the newest modal of that screen, even a covered one. Without a name it closes the top one.
+ */
 export function dismissModal({ screen, ...how }: Leaving & { screen?: string } = {}): void {
   const root = rootState();
   const modal = findModal(screen);
@@ -57,5 +59,5 @@ export function dismissAllModals(): void {
   if (root?.index) send(StackActions.popToTop(), root);
 }
 
-/** The navigator is the one to ask: a modal screen may also be closed by the platform. */
+/** Reads the navigator's state, because the platform can also close a modal. */
 export const isModalShown = (screen: string): boolean => findModal(screen) !== undefined;

@@ -58,7 +58,7 @@ const since = async (change: () => void) => {
 };
 
 beforeEach(async () => {
-  // The navigators also change by their own clock, between two steps of a test.
+  // The navigators also update from their own timers, outside `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   render(<NavigationRoot sizes={sizes} />);
   await run(startTabs);
@@ -77,7 +77,7 @@ test('starts with every tab mounted, and replaces one app by another', async () 
   stop();
 });
 
-test('pushes a screen with functions among its properties, and goes back', async () => {
+test('pushes a screen with functions among its props, and goes back', async () => {
   const greeting = () => 'hello';
   const went = await since(() =>
     navigators.Home.push({ screen: 'Detail', title: 'Details', passProps: { greeting } }),
@@ -90,7 +90,7 @@ test('pushes a screen with functions among its properties, and goes back', async
   expect(screen.getByText('Home page')).toBeOnTheScreen();
 });
 
-test('a screen that has gone pops nothing and pushes nothing', async () => {
+test('an unmounted screen pops nothing and pushes nothing', async () => {
   for (const screen of ['Detail', 'Intro']) await run(() => navigators.Home.push({ screen }));
   const gone = navigators.Intro;
   await run(() => {
@@ -145,7 +145,7 @@ test('a screen is shielded for a moment when it reappears, but not after a tab s
   await waitFor(() => expect(shield()).toBeNull());
 });
 
-test('a root that mounts anew opens what was started last', async () => {
+test('a remounted root opens what was started last', async () => {
   screen.unmount();
   startSingleScreenApp({ screen: 'Intro' });
   render(<NavigationRoot sizes={sizes} />);
@@ -156,7 +156,7 @@ test('a root that mounts anew opens what was started last', async () => {
   expect(await screen.findByText('Home page')).toBeOnTheScreen();
 });
 
-test('a tab chosen by code is told like one chosen by a tap', async () => {
+test('switching tabs from code emits the same event as a tap', async () => {
   const byCode = await since(() => navigators.Home.switchToTab({ tabIndex: 1 }));
   expect(screen.getByText('News page')).toBeOnTheScreen();
   expect(byCode).toEqual(expect.arrayContaining(['News: tab 1', 'News: didAppear']));
@@ -201,7 +201,7 @@ test('a pushed screen and another tab cover a screen, a modal one does not', asy
   expect(covered).toMatchObject({ Home: true, Detail: true, News: false });
 });
 
-test('screens can also go at once, one or all', async () => {
+test('screens can close without animation, one or all', async () => {
   for (const screen of ['Detail', 'Intro', 'Dialog']) {
     await run(() => navigators.Home.push({ screen }));
   }

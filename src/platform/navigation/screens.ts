@@ -29,7 +29,7 @@ export const tabs: { list: TabDefinition[]; style: TabsStyle } = {
   },
 };
 
-// Every mounted screen by its key, with those who listen to its events.
+// The event handlers of each mounted screen, by screen key.
 const handlers = new Map<string, Set<NavigatorEventHandler>>();
 const onTop = new Set<string>();
 const watchers = new Set<(appearance: Appearance) => void>();
@@ -48,7 +48,7 @@ export function emitToAll(event: NavigatorEvent): void {
 export function listen(key: string, handler: NavigatorEventHandler): () => void {
   const own = handlers.get(key) ?? new Set();
   handlers.set(key, own.add(handler));
-  // A screen whose code came late has missed that it appeared.
+  // A lazily loaded screen subscribes after it has appeared, so the event is replayed.
   if (onTop.has(key)) handler(didAppear);
   return () => {
     own.delete(handler);
@@ -56,7 +56,7 @@ export function listen(key: string, handler: NavigatorEventHandler): () => void 
   };
 }
 
-/** Gives the function to call when the screen is no longer on top. */
+/** Emits `didAppear`. Returns the function that emits `didDisappear`. */
 export function appear(key: string, appearance: Appearance): () => void {
   onTop.add(key);
   for (const watcher of [...watchers]) watcher(appearance);
@@ -67,7 +67,7 @@ export function appear(key: string, appearance: Appearance): () => void {
   };
 }
 
-/** Tells every screen that comes to the top, whichever way it came. */
+/** Calls the watcher whenever any screen comes to the top. */
 export function onScreenAppearance(watcher: (appearance: Appearance) => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);

@@ -1,18 +1,18 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-/** Properties of a screen. They may hold functions, elements and pictures of megabytes. */
+/** A screen's props. They may hold functions, elements and large images. */
 export type PassProps = Record<string, unknown>;
 
 export type NavBarButton = {
   id: string;
   title?: string;
   icon?: ImageSourcePropType | ReactElement;
-  /** What a screen reader says of a button that shows no text. */
+  /** The accessibility label of a button without text. */
   label?: string;
   testID?: string;
   disabled?: boolean;
-  /** Draws the icon in its own colours instead of the bar's. */
+  /** Renders the icon in its own colours instead of the bar's tint. */
   disableIconTint?: boolean;
   buttonColor?: string;
   buttonFontSize?: number;
@@ -25,7 +25,7 @@ export type NavigatorButtons = {
   animated?: boolean;
 };
 
-/** How the platform draws the frame of a screen: its bars, status text and back gesture. */
+/** The style of a screen's frame: its bars, status bar text and back gesture. */
 export type NavigatorStyle = {
   navBarHidden?: boolean;
   tabBarHidden?: boolean;
@@ -43,7 +43,7 @@ export type NavigatorStyle = {
   navBarTitleTextCentered?: boolean;
   navBarNoBorder?: boolean;
   topBarElevationShadowEnabled?: boolean;
-  /** The screen beneath a modal stays in view behind a translucent ground. */
+  /** With "overFullScreen" the screen beneath stays visible through a translucent background. */
   modalPresentationStyle?: 'fullScreen' | 'overFullScreen';
 };
 
@@ -81,13 +81,13 @@ export type ModalRequest = ScreenRequest & {
   overrideBackPress?: boolean;
 };
 
-/** A screen's handle of its stack. Once the screen has gone it pushes and closes nothing. */
+/** A screen's handle on its stack. After the screen unmounts, it pushes and closes nothing. */
 export type Navigator = {
   push(request: PushRequest): void;
-  /** Closes this very screen, even when another lies over it. A stack's first screen stays. */
+  /** Closes this screen, even when it is covered. A stack's first screen is never popped. */
   pop(options?: { animated?: boolean }): void;
   popToRoot(options?: { animated?: boolean }): void;
-  /** Closes the modal in which this screen lies, even when another lies over it. */
+  /** Closes the modal that contains this screen, even when it is covered. */
   dismissModal(): void;
   /** Whether the screen has unmounted. */
   isGone(): boolean;
@@ -99,14 +99,14 @@ export type Navigator = {
   setTabBadge(options: { tabIndex: number; badge: number | string | null }): void;
   /** Delivers an event of type "DeepLink" to every mounted screen, in every tab and modal. */
   handleDeepLink(options: { link: string; payload?: unknown }): void;
-  /** Tells this screen's events to the handler, until the given function is called. */
+  /** Subscribes the handler to this screen's events. Returns the unsubscribe function. */
   setOnNavigatorEvent(handler: NavigatorEventHandler): () => void;
 };
 
-/** One component may serve several screens: it is told which one it draws. */
+/** One component may serve several screens; `screen` says which one to render. */
 export type ScreenComponentProps = { screen: string; navigator: Navigator; passProps: PassProps };
 
-/** A screen with what the platform must know before it draws it. */
+/** A screen's component, with the style and buttons that are needed before it renders. */
 export type RegisteredScreen = {
   component: ComponentType<ScreenComponentProps>;
   navigatorStyle?: NavigatorStyle;

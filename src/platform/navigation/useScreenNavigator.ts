@@ -5,10 +5,12 @@ import { dismissModalByKey } from './modals';
 import { getScreen } from './screens';
 import type { NavigatorButtons, NavigatorStyle } from './types';
 
-/** The key of the modal route in whose stack a screen lies. */
+/** The key of the modal route that contains the screen. */
 export const ModalKeyContext = createContext<string | undefined>(undefined);
 
-/** A screen's navigator, and what the screen has changed of its frame through it. */
+/**
+ * Creates a screen's navigator, and holds the title, style and buttons that were set through it.
+ */
 export function useScreenNavigator(key: string, params: ScreenParams) {
   const navigation = useNavigation();
   const modalKey = useContext(ModalKeyContext);

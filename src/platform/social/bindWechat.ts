@@ -4,12 +4,12 @@ import type { WechatSdk } from '../sdks';
 import { waitForOtherApp, withTimeout } from '../timeouts';
 import { WECHAT_CANCELLED, type WechatAdapter, type WechatContent } from './types';
 
-/** The app's start waits for the install check. */
+/** The timeout is short, because start-up waits for the install check. */
 const CHECK_LIMIT_MS = 2000;
-/** The package never settles a request that WeChat did not take. */
+/** The package's promise never settles if WeChat doesn't accept the request. */
 const OPEN_LIMIT_MS = 10_000;
 
-/** The package's types say boolean, but it answers `{ success }`, which is always truthy. */
+/** The package's types say boolean, but it resolves to `{ success }`, which is always truthy. */
 const isSuccess = (response: unknown) =>
   typeof response === 'object' &&
   response !== null &&
@@ -83,7 +83,7 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
         if (!partnerId || !prepayId || !nonceStr || !timeStamp || !sign)
           return { outcome: 'failed' };
         try {
-          // The native half takes texts only, and sets `package` itself.
+          // The native module accepts only strings, and sets `package` itself.
           const request = sdk.requestPayment({
             partnerId: String(partnerId),
             prepayId,

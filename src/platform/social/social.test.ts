@@ -16,7 +16,7 @@ const mockAlipay = jest.fn();
 const mockListeners = new Set<(state: AppStateName) => void>();
 
 jest.mock('../sdks', () => ({
-  // The adapter asks before this file's constants exist.
+  // The adapter loads the SDK before this file's constants are initialised, hence the proxy.
   loadWechat: () => new Proxy({}, { get: (_, name) => Reflect.get(mockWechat, name) }),
   loadAlipay: () => ({ alipay: mockAlipay }),
 }));
@@ -30,11 +30,11 @@ jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
 const never = () => new Promise(() => {});
-const gives = (answer: unknown) => async () => answer;
+const gives = (result: unknown) => async () => result;
 const refuses = (code: number) => () => Promise.reject(new Error(`[Native Wechat]: (${code}) `));
 
-/** The user stays in the other app for ten minutes; its answer follows the return. */
-const afterTrip = (answer: () => Promise<unknown>) => async () => {
+/** Simulates ten minutes in the other app, with the result arriving after the return. */
+const afterTrip = (result: () => Promise<unknown>) => async () => {
   for (const [state, ms] of [
     ['background', 500],
     ['active', 600_000],
@@ -43,7 +43,7 @@ const afterTrip = (answer: () => Promise<unknown>) => async () => {
     for (const listener of mockListeners) listener(state);
   }
   await new Promise(resolve => setTimeout(resolve, 500));
-  return answer();
+  return result();
 };
 
 async function outcomeOf(work: Promise<unknown>) {
@@ -62,8 +62,8 @@ test.each([
   ['failed', refuses(-1), { outcome: 'failed' }],
   ['never sent', never, { outcome: 'unknown' }],
   ['walked away from', afterTrip(never), { outcome: 'unknown' }],
-])('a WeChat payment that is %s', async (_, answer, expected) => {
-  mockWechat.requestPayment.mockImplementation(answer);
+])('a WeChat payment that is %s', async (_, result, expected) => {
+  mockWechat.requestPayment.mockImplementation(result);
   expect(await outcomeOf(operations.pay(order))).toEqual(expected);
   expect(mockWechat.requestPayment).toHaveBeenCalledWith({ ...order, timeStamp: '1700000000' });
 });
@@ -73,8 +73,8 @@ test.each([
   ['cancelled', refuses(-2), undefined],
   ['failed', refuses(-4), 'rejected'],
   ['walked away from', afterTrip(never), undefined],
-])('a WeChat sign-in that is %s', async (_, answer, expected) => {
-  mockWechat.sendAuthRequest.mockImplementation(answer);
+])('a WeChat sign-in that is %s', async (_, result, expected) => {
+  mockWechat.sendAuthRequest.mockImplementation(result);
   expect(await outcomeOf(operations.sendAuthRequest('scope', 'STATE'))).toEqual(expected);
 });
 
@@ -82,8 +82,8 @@ test.each([
   ['taken', gives({ success: true }), { isShared: true }],
   ['refused', gives({ success: false }), undefined],
   ['never answered', never, undefined],
-])('a picture for WeChat that is %s', async (_, answer, expected) => {
-  mockWechat.shareImage.mockImplementation(answer);
+])('a picture for WeChat that is %s', async (_, result, expected) => {
+  mockWechat.shareImage.mockImplementation(result);
   const share = operations.shareToTimeline({ type: 'imageFile', imageUrl: 'file:///a.jpg' });
   expect(await outcomeOf(share)).toEqual(expected);
   expect(mockWechat.shareImage).toHaveBeenCalledWith({ src: 'file:///a.jpg', scene: 1 });
@@ -100,9 +100,9 @@ test.each([
   ['yes', gives({ success: true }), true],
   ['no', gives({ success: false }), false],
   ['nothing', never, false],
-])('the install check waits for the registration, and WeChat says %s', async (_, answer, is) => {
+])('the install check waits for the registration, and WeChat says %s', async (_, result, is) => {
   mockWechat.registerApp.mockImplementation(() => new Promise(done => setTimeout(done, 100)));
-  mockWechat.isWechatInstalled.mockImplementation(answer);
+  mockWechat.isWechatInstalled.mockImplementation(result);
   weixin.registerApp('wx1');
   const check = weixin.isInstalled();
   await jest.advanceTimersByTimeAsync(99);
@@ -118,7 +118,7 @@ test.each([
   ['failed', gives({ resultStatus: '4000' }), AlipayResult.Failed],
   ['rejected', refuses(1), AlipayResult.Failed],
   ['never answered', afterTrip(never), AlipayResult.Unknown],
-])('an Alipay payment that is %s', async (_, answer, expected) => {
-  mockAlipay.mockImplementation(answer);
+])('an Alipay payment that is %s', async (_, result, expected) => {
+  mockAlipay.mockImplementation(result);
   expect(await outcomeOf(alipay.operations.payAndroid('order'))).toBe(expected);
 });

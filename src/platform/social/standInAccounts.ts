@@ -1,8 +1,8 @@
 import { askStandIn } from '../standIn';
 
 /**
- * The three kinds of account that signing in can meet. The local services know the texts:
- * one belongs to a user, one to a user without a phone number, one to nobody yet.
+ * The three cases of a social sign-in. The sandbox recognises these values: a registered user, a
+ * user without a phone number, and an unregistered account.
  */
 const accounts = [
   { label: '授权：已注册的账号', answer: 'known' },

@@ -5,7 +5,7 @@ import { WECHAT_CANCELLED, type WechatAdapter, type WechatPayResult } from './ty
 
 const NAME = '微信';
 
-/** Plays WeChat in development. With stand-ins off WeChat counts as not installed. */
+/** Simulates WeChat in development. With stand-ins off WeChat counts as not installed. */
 export const standInWechat: WechatAdapter = {
   async registerApp() {},
   isInstalled: async () => isStandInInstalled('wechat'),

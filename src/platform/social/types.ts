@@ -1,4 +1,4 @@
-/** One social network's SDK. Operations give nothing when the user cancels. */
+/** One social network's SDK. Operations resolve to undefined when the user cancels. */
 export type SocialAdapter = {
   isInstalled(): Promise<boolean>;
   isApiSupported(): Promise<boolean>;
@@ -20,8 +20,8 @@ export type WechatPayRequest = {
 export const WECHAT_CANCELLED = -2;
 
 /**
- * What WeChat says of a payment; "unknown" when the user came back without an answer. Only the
- * services know whether the order is paid: ask them unless it was cancelled.
+ * WeChat's payment result; "unknown" if the user returned without one. Only the services know
+ * whether the order is paid, so query them unless it was cancelled.
  */
 export type WechatPayResult = typeof WECHAT_CANCELLED | { outcome: 'paid' | 'failed' | 'unknown' };
 
@@ -35,7 +35,7 @@ type WechatShare = (content: WechatContent) => Promise<{ isShared: true } | unde
 export type WechatAdapter = Omit<SocialAdapter, 'operations'> & {
   registerApp(appId: string): Promise<void>;
   operations: {
-    /** WeChat tells only that it has taken the content, not whether the user sent it. */
+    /** WeChat reports only that it accepted the content, not whether the user sent it. */
     shareToSession: WechatShare;
     shareToTimeline: WechatShare;
     /** An authorisation code, with the state that was sent along. */
@@ -48,7 +48,7 @@ export type WechatAdapter = Omit<SocialAdapter, 'operations'> & {
   };
 };
 
-/** What Alipay says of a payment, as a text for the toast. Only the services know if it is paid. */
+/** Alipay's payment result, as toast text. Only the services know whether the order is paid. */
 export const AlipayResult = {
   Paid: '支付宝支付完成',
   Cancelled: '支付取消',

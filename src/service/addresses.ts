@@ -8,7 +8,7 @@ import {
   WEBAPP_API_ROOT,
 } from '@/foundation/config';
 
-/** The first word of an address in an endpoint table. */
+/** Each service's base URL, by the name that an endpoint's path starts with. */
 const roots = {
   account: AUTH_SERVER_API_ROOT,
   userCenter: USERCENTER_API_ROOT,
@@ -21,13 +21,13 @@ const roots = {
 
 type Root = keyof typeof roots;
 
-/** "GET fantasy/v0/contests/{id}", or "GET {url}" for a whole address that the caller hands over. */
+/** "GET fantasy/v0/contests/{id}", or "GET {url}" when the caller passes a complete URL. */
 export type RequestLine =
   `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} ${Root | '{url}'}${string}`;
 
 /**
- * Encodes one value for an address, so that it can't add a key, a path or a fragment. Digits,
- * letters, "-", "_", ".", ":" and "," stay as they are.
+ * Percent-encodes one value for a URL, so that it can't add a query key, a path segment or a
+ * fragment. Digits, letters, "-", "_", ".", ":" and "," stay as they are.
  */
 export function encodeValue(value: unknown): string {
   return encodeURIComponent(String(value ?? ''))
@@ -36,10 +36,13 @@ export function encodeValue(value: unknown): string {
     .replace(/[!'()*~]/g, sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 }
 
-/** Callers put further keys inside `expand`, and a paging token goes back exactly as it came. */
+/**
+ * Query values that aren't encoded: callers append further keys to `expand`, and a paging token
+ * must go back exactly as it came.
+ */
 const SENT_RAW = ['expand', 'loadMoreToken'];
 
-/** Encodes the values of a query, which may come from a link or from the keyboard. */
+/** Encodes the values of a query, which may come from a deep link or from user input. */
 export const encodeQuery = (query: object): object =>
   Object.fromEntries(
     Object.entries(query).map(([key, value]) => [
@@ -48,17 +51,17 @@ export const encodeQuery = (query: object): object =>
     ]),
   );
 
-/** Fails for a value that would lead to another path. */
+/** Throws for a segment that would change the path. */
 function checked(segment: string): string {
   if (segment === '' || segment === '.' || segment === '..') {
-    throw new Error('A value can not stand in the address');
+    throw new Error('Invalid path segment');
   }
   return segment;
 }
 
 const BRACES = /\{(\w+)\}/g;
 
-/** Puts the payload's fields in place of the names in braces, each segment encoded. */
+/** Replaces each name in braces with that payload field, encoded. */
 export function fillPath(template: string, fields: Record<string, unknown>): string {
   return template
     .split('/')
@@ -69,7 +72,7 @@ export function fillPath(template: string, fields: Record<string, unknown>): str
     .join('/');
 }
 
-/** Splits a line of an endpoint table into the method and the whole address. */
+/** Resolves an endpoint's request line to its method and complete URL. */
 export function resolveLine(line: string, fields: Record<string, unknown>): [string, string] {
   const [method, address] = line.split(' ', 2);
   if (address === '{url}') return [method, String(fields.url)];

@@ -1,4 +1,4 @@
-/** Every request of the app, under one roof. */
+/** Re-exports every request action and the actions that control requests. */
 
 export * from './endpoints/account';
 export * from './endpoints/community';

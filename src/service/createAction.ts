@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 
 export type PayloadAction<Payload> = { type: string; payload: Payload };
 
-/** The payload may be left out where its type allows `undefined`. */
+/** The payload is optional when its type allows `undefined`. */
 type Arguments<Payload> = undefined extends Payload ? [payload?: Payload] : [payload: Payload];
 
 export type PayloadActionCreator<Payload> = {

@@ -57,7 +57,7 @@ afterEach(async () => {
   await engine.close();
 });
 
-test('a request gets the service token, wraps its list and lowers the mask', async () => {
+test('a request gets the service token, wraps its list and hides the loading mask', async () => {
   const { store, state, log } = await start({
     'GET /fantasy/things': () => ({ body: [{ name: 'a' }], headers: { 'X-Total-Count': '37' } }),
   });
@@ -89,7 +89,7 @@ describe('an expired user token', () => {
     headers.authorization === 'Bearer new' ? { body: { name: 'mine' } } : { status: 401 };
   const held = { authToken: 'old', refreshToken: 'refresh' };
 
-  test('is renewed once for all who wait, and each request is repeated once', async () => {
+  test('is refreshed once for all waiting requests, and each request is repeated once', async () => {
     const { store } = await start(
       {
         'GET /fantasy/own/1': own,
@@ -128,7 +128,7 @@ describe('an expired user token', () => {
     expect(actions.filter(({ type }) => type === 'refreshAuthToken')).toHaveLength(1);
   });
 
-  test('is not asked for again when the user signs out before the retry', async () => {
+  test('does not repeat the request when the user signs out before the retry', async () => {
     const { store, actions } = await start(
       {
         'GET /fantasy/own/1': own,
@@ -161,7 +161,7 @@ describe('an expired user token', () => {
     expect(lines()).toHaveLength(1);
   });
 
-  test('that is refused again ends in the text for a bad account', async () => {
+  test('that is rejected again ends in the account error message', async () => {
     const { store, state } = await start(
       {
         'GET /fantasy/own/1': () => ({ status: 401 }),
@@ -178,7 +178,7 @@ describe('an expired user token', () => {
   });
 });
 
-test('a list hears at once that there is no service token, but not that a sign-in comes first', async () => {
+test('onFailure runs for a missing service token, but not while a sign-in is pending', async () => {
   const { store } = await start({ 'POST /account/oauth/token': () => ({ status: 503 }) });
   const answer = jest.fn();
   exListViewFetchDataAction(
@@ -205,7 +205,7 @@ test('a null field reaches the store as an absent one', async () => {
   expect((await outcome(getThings)).payload).toStrictEqual({ asArray: [{}] });
 });
 
-test('no reply within 30 s is a failure, and the late reply still fills the cache', async () => {
+test('no response within 30 s is a failure, and the late response still fills the cache', async () => {
   let answer = (_: { body: unknown }) => {};
   const { store, state, next } = await start(
     {
@@ -230,7 +230,7 @@ test('no reply within 30 s is a failure, and the late reply still fills the cach
   expect(lines()).toHaveLength(1);
 });
 
-test('a newer run ends the older one, which only its caller hears; a cancel ends every run with its text', async () => {
+test('a newer request supersedes the older one silently; cancelFetch fails every request', async () => {
   const { store, state, actions, next } = await start(
     { 'GET /fantasy/things': () => new Promise(() => {}) },
     { serviceToken: 's' },
@@ -249,7 +249,7 @@ test('a newer run ends the older one, which only its caller hears; a cancel ends
   expect(actions.filter(({ type }) => type === getThings.failure.type)).toHaveLength(1);
 });
 
-test('what can not be sent or read ends in its failure and harms nobody else', async () => {
+test('a request that can not be built or parsed fails without affecting others', async () => {
   const { store, problems } = await start(
     {
       'GET /fantasy/broken': () => ({ body: {} }),
@@ -296,7 +296,7 @@ test.each([
   const { type, payload } = await outcome(getThings);
   expect(type).toBe(succeeds ? 'getThings.success' : 'getThings.failure');
   if (!succeeds) expect(payload).toMatchObject({ ok: false, message: '请求失败，请重试' });
-  // What could not be read is asked for again.
+  // An unparsable response isn't cached, so the request is sent again.
   store.dispatch(getThings());
   await outcome(getThings);
   expect(lines()).toHaveLength(2);
@@ -310,7 +310,7 @@ describe('a configuration file', () => {
         ? { status: 304 }
         : { body: { general: { inviteBanner: 'a.png' } }, headers: { ETag: '"1"' } };
 
-  test('is asked for again with its tag, and a broken reply leaves the copy', async () => {
+  test('is revalidated with its ETag, and a broken response keeps the stored copy', async () => {
     const { store, handlers, files, state } = await start({
       'GET /media/appconfig/base.json': file(),
     });
@@ -331,7 +331,7 @@ describe('a configuration file', () => {
   });
 });
 
-test('after a change of account no reply of the old one is shown', async () => {
+test('after a change of account no response of the old one is shown', async () => {
   let name = 'first';
   let hold: Promise<void> | undefined;
   const { store, state, next, actions } = await start(
@@ -350,7 +350,7 @@ test('after a change of account no reply of the old one is shown', async () => {
     return selectResult('getUserInfo')(state()).payload?.nick;
   };
   expect(await ask()).toBe('first');
-  // One more reply of the first user is on its way while the second signs in.
+  // A response for the first user is still in flight when the second signs in.
   let release = () => {};
   hold = new Promise(resolve => {
     release = resolve;
@@ -385,7 +385,7 @@ test('a token that is renewed during the sign-out signs nobody in again', async 
   answer({ body: { id_token: 'new', refresh_token: 'newer' } });
   for (let turns = 0; turns < 50; turns++) await new Promise(setImmediate);
   expect(selectAuthTokens(state()).authToken).toBeUndefined();
-  // Nobody is asked to sign in, and nothing is reported as broken.
+  // The sign-in dialog stays closed and no error toast shows.
   expect(actions.map(({ type }) => type)).not.toContain(startLoginSaga.type);
   expect(selectErrorInfo(state()).visible).toBe(false);
 });
@@ -413,7 +413,7 @@ describe('an entry that costs money', () => {
     expect(isLocked()).toBe(false);
   });
 
-  test('lets the next one go as soon as its answer is known', async () => {
+  test('releases the lock as soon as its response arrives', async () => {
     const { store } = await start(
       handlers(() => ({ body: { id: 5 } })),
       { authToken: 'user' },
@@ -429,7 +429,7 @@ describe('an entry that costs money', () => {
     ['is lost', { lost: true }],
     ['comes from a broken server', { status: 502 }],
   ])(
-    'and whose answer %s stays locked until balance and entries are read anew',
+    'and whose response %s stays locked until balance and entries are reloaded',
     async (_, answer) => {
       const { store, next } = await start(
         handlers(() => answer),

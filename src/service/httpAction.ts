@@ -3,7 +3,7 @@
  *
  *   export const getUserProfile = endpoint<
  *     { userId: number; expand?: string; authToken?: string },  // fields of the payload
- *     UserProfileDto                                             // the reply, as it reaches the app
+ *     UserProfileDto                                             // the response, after `reply`
  *   >('getUserProfile', 'GET fantasy/v0/userProfiles/{userId}', {
  *     token: 'userOrService',
  *     cache: 300,
@@ -12,8 +12,8 @@
  *
  * - The exported name equals the first argument. `endpoints/registry.ts` imports every table.
  * - The line is method, service and path (services: `addresses.ts`). A name in braces stands for
- *   that payload field, encoded; `GET {url}` takes a whole address. A function of the payload may
- *   give the line, where it depends on it.
+ *   that payload field, encoded; `GET {url}` takes a complete URL. If the line depends on the
+ *   payload, pass a function that returns it.
  * - `token`: 'user', 'service', 'userOrService' (the user's when the payload's `authToken` or
  *   `hasAuthToken` is true), or none.
  * - `cache`: seconds, or full `CacheOptions`.
@@ -45,7 +45,10 @@ import type {
 
 export type * from './requestTypes';
 
-/** Every request by its name. Complete once the endpoint tables are loaded, before the store is. */
+/**
+ * Every request by name. Complete once the endpoint tables have loaded, before the store is
+ * created.
+ */
 export const requests: Record<string, RequestEntry> = {};
 
 export function createHttpAction<Fields = object, Reply = unknown>(
@@ -65,7 +68,7 @@ export function createHttpAction<Fields = object, Reply = unknown>(
 
 export const createTypedHttpAction = createHttpAction;
 
-/** What a payload tells the service, without what it asks for its sender. */
+/** Strips the callbacks from a payload, leaving the fields for the service. */
 export const withoutCallbacks = ({
   onSuccess,
   onFailure,
@@ -83,7 +86,7 @@ type EndpointRow<Fields, Reply> = RequestFlags & {
   reply?: (body: never, payload: Fields) => Reply;
 } & ({ query?: Sent<Fields>; body?: never } | { body?: Sent<Fields>; query?: never });
 
-/** One row of an endpoint table; see the top of this file. */
+/** Declares and registers an endpoint; see the top of this file. */
 export function endpoint<Fields = object, Reply = unknown>(
   name: string,
   line: RequestLine | ((payload: Fields) => RequestLine),
@@ -116,13 +119,13 @@ function pick<Fields>(sent: Sent<Fields> | undefined, payload: Fields): unknown 
 
 type Named = RequestName | readonly RequestName[];
 
-/** Forgets the stored outcomes of these requests. Screens do so when they close. */
+/** Removes the stored outcomes of these requests. Screens dispatch it on unmount. */
 export const removeFetchResult = createAction<Named | undefined>('removeFetchResult');
 
-/** Ends every run that waits for its answer as a failure. */
+/** Fails every request that is waiting for its response. */
 export const cancelFetch = createAction('cancelFetch');
 
-/** Drops the cached replies of these requests. */
+/** Drops the cached responses of these requests. */
 export const invalidateFetchResult = createAction<Named | undefined>('invalidateFetchResult');
 
 /** The request names in the payload of one of the actions above. */
@@ -131,9 +134,9 @@ export function namesOf(named: Named | undefined | null): string[] {
   return (Array.isArray(named) ? named : [named]).map(String);
 }
 
-/** A saga pattern: the stored outcome of this request is removed. */
+/** A saga pattern that matches the removal of this request's stored outcome. */
 export const isRemovalOf = (name: string) => (action: { type: string }) =>
   removeFetchResult.match(action) && namesOf(action.payload).includes(name);
 
-/** The address of a file on the static media server. */
+/** The URL of a file on the static media server. */
 export const buildMediaUrl = (path: string) => `${STATIC_MEDIA_SERVER()}/${path}`;

@@ -67,14 +67,14 @@ test.each([
   expect(getFriendlyHttpErrorMessage(status, message)).toBe(text);
 });
 
-test('a value can not leave its place in an address', () => {
+test('a path value can not escape its URL segment', () => {
   expect(fillPath('/a/{x}/b{y}', { x: 'id_1-2.3:4,5', y: 7 })).toBe('/a/id_1-2.3:4,5/b7');
   expect(fillPath('/a/{x}', { x: '../b?c#d&e' })).toBe('/a/..%2Fb%3Fc%23d%26e');
   expect(encodeValue('a&phone=138 (1)')).toBe('a%26phone%3D138%20%281%29');
   for (const x of ['', '.', '..', undefined]) expect(() => fillPath('/a/{x}', { x })).toThrow();
 });
 
-test('cached replies expire, and are dropped by the whole name of their request', () => {
+test('cached responses expire, and are dropped by the whole name of their request', () => {
   emptyMemoryCache();
   expect(generateCacheKey('get', 'u/a_b_c', '{"d_e":1}')).toBe('get:::u/a|||b_c{"d_e":1}');
   putInCache('getGames:::u', 1);

@@ -27,7 +27,7 @@ export function getHttpResponseHeader(
   return result?.headers?.[key];
 }
 
-/** What the user is told; nothing for a reply that only says "not modified". */
+/** The error message for the user; undefined for 304 Not Modified. */
 export function getFriendlyHttpErrorMessage(
   status?: unknown,
   serverMessage?: unknown,
@@ -39,7 +39,7 @@ export function getFriendlyHttpErrorMessage(
   return typeof serverMessage === 'string' && serverMessage ? serverMessage : GENERAL_HTTP_ERROR;
 }
 
-/** One call to a service. Never fails: every outcome is a result. */
+/** Makes one HTTP call. Never rejects: failures are returned as results. */
 export function callApiAsync(
   url: string,
   options: FetchOptions = {},
@@ -58,7 +58,7 @@ type SentOptions = { method: string; headers: Record<string, string>; body?: str
 export type BuiltRequest = {
   fetchUrl: string;
   fetchOptions: SentOptions;
-  /** What went into the query, for the key of the response cache. */
+  /** The query fields, for the response cache's key. */
   query?: object;
   transformResponseBody: (body: never) => unknown;
 };
@@ -94,7 +94,7 @@ export function buildRequest(url: string, options: FetchOptions): BuiltRequest {
 const withoutMissing = (fields: object) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null));
 
-/** Values go out as they are: callers put further keys inside them. */
+/** Values aren't encoded here: `endpoint` has encoded those that need it. */
 function appendQuery(url: string, query: object): string {
   const pairs = Object.entries(query).map(([name, value]) => `${name}=${value}`);
   return `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}`;
@@ -102,14 +102,14 @@ function appendQuery(url: string, query: object): string {
 
 export type Exchange = {
   result: ApiResult;
-  /** Whether the reply's body could be read. Nothing else is worth keeping. */
+  /** Whether the body could be parsed. Only parsed responses are cached. */
   isReadable: boolean;
 };
 
 export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
   const { fetchUrl, fetchOptions, transformResponseBody } = request;
   const fail = (fields: Partial<ApiFailure>, isReadable = false): Exchange => ({
-    // A field of the server's must not turn a failure into a success.
+    // `ok` comes last, so that a field in the error body can't turn the failure into a success.
     result: { fetchUrl, fetchOptions, headers: {}, ...fields, ok: false },
     isReadable,
   });
@@ -134,7 +134,7 @@ export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
     const message = getFriendlyHttpErrorMessage(status, fields.message);
     return fail({ status, headers, ...fields, message }, isReadable);
   }
-  // Without a status, since the service has not answered.
+  // The failure has no status, because this response didn't come from the service.
   if (!isReadable && isForeign(text)) return fail({ message: GENERAL_HTTP_ERROR });
   try {
     const res = transformResponseBody(body as never);
@@ -154,8 +154,8 @@ function parseBody(text: string): { body: unknown } | undefined {
 }
 
 /**
- * Whether an unreadable text is the page of a public network or the torn beginning of a reply.
- * Services may well answer a write with nothing, or with a word.
+ * Whether an unparsable body is a captive portal's page or truncated JSON. An empty body or a plain
+ * word is a valid response to a write.
  */
 const isForeign = (text: string) => /^\s*[<{[]/.test(text);
 

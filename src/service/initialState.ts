@@ -9,7 +9,7 @@ import { type ImmutableRecord, toImmutable } from './state/slice';
 
 const CHECK_TIMEOUT_MS = 2_000;
 
-/** The app shows nothing until everything is read, so a step that fails must not stop the rest. */
+/** The app renders nothing until the state is loaded, so a failing step must not stop the rest. */
 async function settled<Value, Empty>(step: () => Promise<Value>, empty: Empty) {
   try {
     return await step();
@@ -19,7 +19,7 @@ async function settled<Value, Empty>(step: () => Promise<Value>, empty: Empty) {
   }
 }
 
-/** An outside app that fails to answer, or takes too long, counts as not installed. */
+/** An external app counts as not installed if the check fails or times out. */
 const isInstalled = (platform: 'wechat' | 'qq' | 'weibo') => {
   let timer: ReturnType<typeof setTimeout>;
   const inTime = new Promise<boolean>(resolve => {
@@ -39,7 +39,7 @@ async function readConfigFiles(): Promise<Record<string, unknown>> {
   return Object.fromEntries(found.filter(([, file]) => file !== undefined));
 }
 
-/** Reads what the device has kept, in the shape of the state that it belongs to. */
+/** Loads the persisted values, shaped like the state that they are merged into. */
 export async function loadInitialState(): Promise<ImmutableRecord> {
   const read = <Value>(step: () => Promise<Value>) => settled(step, undefined);
   const [wechat, qq, weibo] = (['wechat', 'qq', 'weibo'] as const).map(isInstalled);
@@ -83,7 +83,7 @@ export async function loadInitialState(): Promise<ImmutableRecord> {
       homeExpandState: await homeExpandState,
       newsFilterState: await newsFilterState,
       fantasyRankFilterState: await fantasyRankFilterState,
-      // Only the store's own review turns this on here; a fresh file may turn it off later.
+      // The cached configuration can only turn review mode on; a fresh one may turn it off later.
       ...(inReview && { isReviewVersion: true }),
     },
     appleIap: { failedTransactions: await failedTransactions },

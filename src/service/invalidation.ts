@@ -12,9 +12,9 @@ import { setAuthTokens } from './state/storage';
 import { isAccountChange } from './tokens';
 
 type Stale = {
-  /** Outcomes that the store forgets. */
+  /** Outcomes to remove from the store. */
   remove?: ApiRequestName[];
-  /** Cached replies that are dropped, so that the next request reaches the server. */
+  /** Cached responses that are dropped, so that the next request reaches the server. */
   invalidate: ApiRequestName[];
 };
 
@@ -34,7 +34,7 @@ const lineupsEdited = both(
 /** What a successful write makes out of date. */
 const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   createUserContests: entered,
-  // The templates come with the counts of waiting matches.
+  // The templates' response includes the counts of waiting matches.
   createUserDefinedContests: {
     ...entered,
     invalidate: [...entered.invalidate, 'getContestTemplate'],
@@ -46,7 +46,7 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   bulkEditUserContests: lineupsEdited,
   bulkEditLateSwapUserContests: lineupsEdited,
   adminNewsHide: { invalidate: ['getSportsNews'] },
-  // No write, but it may show prizes and refunds that the cached balance lacks.
+  // This is a read, but it may reveal prizes and refunds that the cached balance lacks.
   getCompletedUserContests: { invalidate: ['getUserInfo'] },
   createPurchaseOrder: { invalidate: ['getUserInfo'] },
   redeemPointMallOrders: {
@@ -62,7 +62,7 @@ const byAction = new Map(
   Object.entries(staleAfter).map(([write, stale]) => [`${write}.success`, stale]),
 );
 
-/** The cached replies that this write makes out of date when it is carried out. */
+/** The requests whose cached responses this write makes stale. */
 export const staleRepliesAfter = (write: string): string[] =>
   byAction.get(`${write}.success`)?.invalidate ?? [];
 
@@ -72,10 +72,10 @@ const personalRequests = () =>
     .filter(({ token }) => token === 'user' || token === 'userOrService')
     .map(({ name }) => name);
 
-/** Nothing that was fetched for one user may be shown to the next. */
+/** Clears everything that was fetched for one user, so that the next user never sees it. */
 function* forgetAccount(action: UnknownAction): SagaIterator<void> {
   emptyMemoryCache();
-  // The tokens of a sign-in aren't stored yet. What a guest has loaded and picked stays.
+  // A sign-in's tokens aren't stored yet, so this reads the previous state. A guest's data stays.
   const hadUser: boolean = setAuthTokens.match(action) || (yield select(selectIsSignedIn));
   if (!hadUser) return;
   yield put(removeFetchResult(personalRequests()));
@@ -86,7 +86,7 @@ function* forgetAccount(action: UnknownAction): SagaIterator<void> {
 function dropReplies({ payload }: ReturnType<typeof invalidateFetchResult>) {
   for (const name of namesOf(payload)) {
     removeCacheValues(name);
-    // Nobody waits for the device, and a copy that stays is asked about again anyway.
+    // The removal isn't awaited: a copy that survives is revalidated anyway.
     getConfig()
       .httpLocalStorage.removeCacheItem(name)
       .catch(() => {});

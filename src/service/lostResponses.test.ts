@@ -49,7 +49,7 @@ beforeEach(async () => {
 });
 afterEach(() => engine.close());
 
-/** Dispatches, and waits for the success or, for a payment, for the end of its lock. */
+/** Dispatches a request and waits for its success or, for a payment, for its lock to end. */
 function run(action: { type: string }) {
   const ended = engine.next(requests[action.type].sentOnce ? endSending : `${action.type}.success`);
   engine.store.dispatch(action);
@@ -97,7 +97,7 @@ test.each([
   });
 });
 
-test('the outcome of a closed screen is not read again, but the balance always is', async () => {
+test('the outcome of a closed screen is not reloaded, but the balance always is', async () => {
   await openDetail();
   engine.store.dispatch(removeFetchResult([getGuessGameDetail, getUserInfo]));
   await run(pick);
@@ -106,7 +106,7 @@ test('the outcome of a closed screen is not read again, but the balance always i
   expect(timesAsked('GET /account/signedin/users')).toBe(1);
 });
 
-test('a screen that closes during the re-read leaves no outcome', async () => {
+test('a screen that closes during the reload leaves no outcome', async () => {
   await openDetail();
   engine.handlers[DETAIL] = () => {
     engine.store.dispatch(removeFetchResult(getGuessGameDetail));
@@ -117,7 +117,7 @@ test('a screen that closes during the re-read leaves no outcome', async () => {
   expect(detail()).toEqual({});
 });
 
-test('whatever is read anew after a loss is a request, and the balance is among it', () => {
+test('rereadWhenLost names only existing requests and always includes the balance', () => {
   const paid = Object.values(requests).filter(({ rereadWhenLost }) => rereadWhenLost);
   for (const { sentOnce, rereadWhenLost = [] } of paid) {
     expect(sentOnce).toBe(true);

@@ -1,6 +1,6 @@
 /**
- * When the answer of a payment is lost, nobody knows whether it was carried out. The balance and the
- * user's entries are then read anew, past the cache, before anything can be paid again.
+ * When a payment's response is lost, the payment may or may not have gone through. The balance and
+ * the user's entries are then reloaded, bypassing the cache, before anything can be paid again.
  */
 import type { SagaIterator } from 'redux-saga';
 import { all, call, delay, put, race, select, take } from 'redux-saga/effects';
@@ -22,11 +22,11 @@ import { wasRefused } from './tokens';
 
 const RETRY_MS = 3_000;
 
-/** What each of these requests was last asked for, to ask the same again. */
+/** The last payload of each reloadable request, so that the reload sends the same fields. */
 const lastRuns = new Map<string, object>();
 let rereadNames: Set<string> | undefined;
 
-/** Other payloads hold passwords and receipts, which have no business staying in memory. */
+/** Keeps only the payloads of reloadable requests: others may hold passwords or receipts. */
 export function rememberRun(name: string, payload: RequestPayload | undefined) {
   rereadNames ??= new Set(Object.values(requests).flatMap(entry => entry.rereadWhenLost ?? []));
   if (!rereadNames.has(name)) return;
@@ -37,14 +37,14 @@ export const isLost = ({ rereadWhenLost }: RequestEntry, result: ApiResult): boo
   rereadWhenLost !== undefined && !result.ok && !wasRefused(result);
 
 export function* rereadAfterLoss({ name, rereadWhenLost = [] }: RequestEntry): SagaIterator<void> {
-  // It may have been carried out, so what a success makes stale is dropped too.
+  // The payment may have succeeded, so the caches that a success invalidates are dropped too.
   yield put(invalidateFetchResult([...new Set([...rereadWhenLost, ...staleRepliesAfter(name)])]));
   yield all(rereadWhenLost.map(read => call(reread, read)));
 }
 
 /**
- * The balance always matters. Any other outcome does only while the store holds it: it was never
- * asked for otherwise, or its screen has closed.
+ * The balance is always reloaded. Any other request is reloaded only while the store holds its
+ * outcome; otherwise it was never sent or its screen has closed.
  */
 const isWanted = (state: RootState, name: string): boolean =>
   selectIsSignedIn(state) &&
@@ -59,7 +59,7 @@ const quietly: ReservedKeys = {
 
 type Ending = { succeeded?: unknown; failed?: { payload: ApiFailure } };
 
-/** Asks until the server answers: without a connection nothing can be paid either. */
+/** Retries until the server responds. No payment could be sent without a connection anyway. */
 function* reread(name: string): SagaIterator<void> {
   const { success, failure } = requests[name];
   while (yield select(isWanted, name)) {

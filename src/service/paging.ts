@@ -1,12 +1,12 @@
 import { getHttpResponseHeader, HttpResponseHeaders } from './httpCore';
 import type { ApiSuccess, RequestPayload, ReservedKeys } from './requestTypes';
 
-/** How a list takes a page; without rows and count the page has failed. */
+/** A list's callback for one page. A call without rows and total reports a failure. */
 type DeliverPage<Row> = (rows?: readonly Row[] | null, options?: object, total?: number) => void;
 
 /**
  * Feeds a paged list from a request. `request` is a request action bound to the store's dispatch;
- * `getRows` finds the page's rows in the result. Own handlers take the place of the list's answer.
+ * `getRows` extracts the page's rows. Custom handlers replace the default calls of `deliver`.
  */
 export function exListViewFetchDataAction<Fields, Reply, Row>(
   request: ((payload: RequestPayload<Fields, Reply>) => unknown) | undefined,
@@ -21,7 +21,7 @@ export function exListViewFetchDataAction<Fields, Reply, Row>(
     },
   },
 ) {
-  // A list that isn't told would wait until it gives up.
+  // Without this call the list would keep loading until its timeout.
   const onSuperseded = () => deliver(undefined, {});
   request?.({ ...payload, onSuccess, onFailure, onSuperseded });
 }

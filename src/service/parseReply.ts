@@ -4,7 +4,7 @@
  */
 const KEEPS_NULL = new Set(['resultAnswerId', 'projectedFantasyPoints']);
 
-/** In this part of the base configuration `null` switches a table off; a missing one has a default. */
+/** Under this configuration key `null` disables a table, while a missing table gets its default. */
 const SCORING = 'scoring';
 
 /**

@@ -5,8 +5,8 @@ type Saga = () => Generator;
 type Close = () => void;
 
 /**
- * What the service side needs from above. The shell hands it over once, before it creates the
- * store, so that nothing here imports a screen.
+ * What the service layer needs from the layers above it. The shell provides it once, before it
+ * creates the store, so that nothing here imports a screen.
  */
 export type AppPorts = {
   /** Sagas of the features. Each registers its watchers and returns. */
@@ -15,7 +15,7 @@ export type AppPorts = {
   adsSaga: Saga;
   appleIapSaga: Saga;
 
-  /** Whether the outside app is there. A failure counts as no. */
+  /** Whether the external app is installed. A rejection counts as false. */
   checkAppInstalled: (platform: 'wechat' | 'qq' | 'weibo') => Promise<boolean>;
 
   showLoginRewardDialog: () => void;
@@ -41,16 +41,16 @@ export type AppPorts = {
   showShareWebAppLinkDialog: (properties: PopupRequest & { onClose: Close }) => void;
   dismissShareWebAppLinkDialog: Close;
 
-  /** Contents of the overlay. */
+  /** These three render the overlay's content. */
   renderPromotionPage: (close: Close, activity: object) => ReactNode;
   modalNotificationCreator: (close: Close, alert: object) => ReactNode;
   modalNotificationVersionUpdateCreator: (close: Close, release: object) => ReactNode;
 
-  /** Replaces the looks of promotion contests, by contest tag. */
+  /** Replaces the styles of promotion contests, by contest tag. */
   setPromotionContestTags: (tags: Record<string, object>) => void;
 };
 
-/** Filled by the shell; read a member when you need it, not when your module loads. */
+/** The shell fills this at start-up. Read its members at call time, not at module load. */
 export const ports = {} as AppPorts;
 
 export function fillPorts(given: Partial<AppPorts>) {

@@ -1,8 +1,8 @@
 import { getConfig } from '@/foundation/config';
 
 /**
- * Tells the analytics of an error that nobody waits for, in the error's own words and nothing more:
- * results and options of a request hold tokens and what the user typed.
+ * Reports an unhandled error to analytics. Only the message is sent, because request results and
+ * options hold tokens and user input.
  */
 export function reportProblem(error: unknown) {
   const message = String((error as Error | undefined)?.message ?? 'Unknown error');

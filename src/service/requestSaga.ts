@@ -62,8 +62,8 @@ const isRequest = ({ type }: { type: string }) => type in requests;
 const run = guarded(({ type, payload }: RequestAction) => runRequest(requests[type], payload));
 
 /**
- * Runs every request action. A newer action of the same name ends the older run. One watcher for
- * all: a hundred of them would each look at every action of the app.
+ * Runs every request action. A newer action cancels the older run of the same name. There is one
+ * watcher for all requests, because a hundred watchers would each test every action.
  */
 function* watchRequests(): SagaIterator<void> {
   const running = new Map<string, Task>();
@@ -75,10 +75,10 @@ function* watchRequests(): SagaIterator<void> {
   }
 }
 
-/** What a run ended with. Without an address nothing was sent. */
+/** The result of a run. `url` is absent if nothing was sent. */
 type Outcome = { result: ApiResult; url?: string };
 
-/** One run, from the press to the answer. */
+/** Runs one request, from its action to its success or failure. */
 function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   rememberRun(entry.name, payload);
   if (entry.sentOnce) {
@@ -96,7 +96,9 @@ function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> 
   }
 }
 
-/** Meanwhile nothing of that name is sent; after a lost answer not until all is read anew. */
+/**
+ * Runs a `sentOnce` request under its lock. After a lost response the lock also covers the reload.
+ */
 function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   const { name } = entry;
   const state: RootState = yield select();
@@ -113,7 +115,7 @@ function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   } finally {
     yield put(endSending(name));
   }
-  // Not before: whoever waits for the answer may send the next at once.
+  // Report only after the lock is released: the callback may send the next paid request.
   if (outcome) yield call(report, entry, payload, outcome);
 }
 
@@ -150,7 +152,7 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
 
 type Ending = { reply?: ApiResult; isCancelled?: unknown; accountChanged?: unknown };
 
-/** Waits for the reply, with the signs of progress up for as long as that takes. */
+/** Waits for the response while the loading mask and the activity indicator show. */
 function* exchange(
   entry: RequestEntry,
   payload: Payload,
@@ -174,7 +176,7 @@ function* exchange(
       }),
       isCancelled: take(cancelFetch),
       isLate: delay(REPLY_TIMEOUT_MS),
-      // What is on its way to a user must not reach whoever comes next.
+      // A response for one user must not reach the next.
       ...(isForUser(entry, options) && { accountChanged: take(isAccountChange) }),
     });
     if (accountChanged) return { ok: false };
@@ -185,7 +187,7 @@ function* exchange(
   } finally {
     const isSuperseded: boolean = yield cancelled();
     const isActive: boolean = yield select(selectNetworkActivityIndicatorVisible);
-    // A superseded run only takes back what it raised itself.
+    // A superseded run hides the indicator only if it was the one that showed it.
     if (isActive && !(isSuperseded && wasActive)) {
       yield put(toggleNetworkActivityIndicatorVisible(false));
     }
@@ -206,7 +208,7 @@ function* reportSuccess(
 ): SagaIterator<void> {
   const { callback, payload: extra } = payload?.onSuccess ?? {};
   const { res } = result;
-  // Always a new record: the cache keeps the reply itself.
+  // The payload is a copy, because the cache holds the original.
   const stored = Array.isArray(res) ? { asArray: res } : (res as object);
   yield put({ ...success({ ...stored, ...extra }), requestKey: payload?.requestKey });
   callBack(callback, { ...result, ...extra, fetchUrl });
@@ -227,7 +229,7 @@ function* reportFailure(
   callBack(callback, failed);
 }
 
-/** A caller's error is the caller's own. */
+/** Runs a caller's callback. If it throws, the error is reported and the saga continues. */
 function callBack<Argument>(callback: ((argument: Argument) => void) | undefined, given: Argument) {
   if (typeof callback !== 'function') return;
   try {

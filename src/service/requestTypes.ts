@@ -1,6 +1,6 @@
 import type { PayloadActionCreator } from './createAction';
 
-/** What one exchange needs, built anew from the payload for every run. */
+/** The options of one HTTP call, rebuilt from the payload for every run. */
 export type FetchOptions = {
   method?: string;
   /** The query of a GET, HEAD or DELETE; the body of every other method. */
@@ -9,7 +9,7 @@ export type FetchOptions = {
   requireServiceToken?: boolean;
   requireAuthToken?: boolean;
   transformResponseBody?: (body: never) => unknown;
-  /** Puts a time marker into the query, so that nothing on the way answers from a cache. */
+  /** Adds a timestamp to the query, so that no HTTP cache serves the request. */
   cache?: 'no-cache';
   /** Written by the request saga. */
   Authorization?: string;
@@ -17,7 +17,7 @@ export type FetchOptions = {
 
 export type CacheOptions = {
   maxAgeSeconds?: number;
-  /** Ask the server again with the entity tag of the stored reply once that reply is old. */
+  /** Revalidates the stored response with its ETag once it is stale. */
   cacheUntilETagChanges?: boolean;
   fileStorage?: { enabled?: boolean; actionNameAsKey?: boolean };
 };
@@ -32,11 +32,11 @@ export type ApiSuccess<Reply = unknown> = {
   response?: unknown;
   headers: KeptHeaders;
   res: Reply;
-  /** Whole seconds since 1970, in the revalidating cache mode only. */
+  /** Unix time in seconds. Set only by the revalidating cache. */
   cacheEntryTime?: number;
 };
 
-/** A failure holds the token and the typed fields of its request: never log, store or send it. */
+/** A failure holds its request's token and user input: never log, persist or send it. */
 export type ApiFailure = {
   ok: false;
   status?: number;
@@ -51,22 +51,27 @@ export type ApiFailure = {
 
 export type ApiResult<Reply = unknown> = ApiSuccess<Reply> | ApiFailure;
 
-/** How a reply stands in the store: a bare list is wrapped into a record. */
+/** A response as the store holds it: a bare list is wrapped in `{ asArray }`. */
 export type Stored<Reply> = Reply extends readonly (infer Item)[] ? { asArray: Item[] } : Reply;
 
 type Callback<Argument> = { callback?: (result: Argument) => void; payload?: object };
 
 /** Keys that every request payload may hold beside the fields of its own endpoint. */
 export type ReservedKeys<Reply = unknown> = {
-  /** Skips the cached reply and stores the new one; exactly true also hides the loading mask. */
+  /** Bypasses the cache and stores the new response. Only `true` also hides the loading mask. */
   refreshing?: boolean | number;
   disableLoadingMask?: boolean;
   disableErrorInfo?: boolean;
   onSuccess?: Callback<ApiSuccess<Reply> & { fetchUrl: string }>;
   onFailure?: Callback<ApiFailure>;
-  /** A newer request of the same name has ended this one: neither of the two above will run. */
+  /**
+   * Called instead of `onSuccess` or `onFailure` when a newer request of the same name cancels this
+   * one.
+   */
   onSuperseded?: () => void;
-  /** `removeFetchResult` ends this run without an outcome, so a late reply isn't stored again. */
+  /**
+   * `removeFetchResult` ends this run without an outcome, so a late response isn't stored again.
+   */
   endsWhenRemoved?: boolean;
   /** Stored with the outcome, so that a reader can tell which fields the outcome belongs to. */
   requestKey?: string;
@@ -81,13 +86,15 @@ export type RequestFlags = {
   disableErrorInfo?: boolean;
   /** The previous payload stays visible while the request runs again. */
   preservePayload?: boolean;
-  /** After an equal reply the payload stays the same object, and so does each part that is equal. */
+  /**
+   * After an equal response the payload stays the same object, and so does each part that is equal.
+   */
   supportsImmutable?: boolean;
-  /** From the first press until the answer, further actions of this request are dropped. */
+  /** Further actions of this request are dropped while one is in flight. */
   sentOnce?: boolean;
   /**
-   * Requests that are read anew, past the cache, when the answer of this one is lost: nobody knows
-   * then whether it was carried out. The lock of `sentOnce` holds until they have answered.
+   * Requests to reload, bypassing the cache, when this one's response is lost and it may have
+   * succeeded. The `sentOnce` lock holds until they have finished.
    */
   rereadWhenLost?: readonly string[];
 };
@@ -111,7 +118,7 @@ type Arguments<Payload> =
 
 /**
  * Starts a request when it is dispatched. Sagas wait for its outcome with
- * `take(getUserInfo.success)`; its text form is the name of the request.
+ * `take(getUserInfo.success)`; its string form is the name of the request.
  */
 export type RequestCreator<Fields = object, Reply = unknown> = {
   (
@@ -122,5 +129,5 @@ export type RequestCreator<Fields = object, Reply = unknown> = {
   failure: PayloadActionCreator<ApiFailure>;
 };
 
-/** Whatever names a request: its action creator, or anything whose text form is the name. */
+/** A request's action creator, or anything whose string form is the request's name. */
 export type RequestName = { type: string } | { toString(): string };

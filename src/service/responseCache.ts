@@ -14,7 +14,7 @@ export function generateCacheKey(requestName: string, url: string, bodyText = ''
   return `${requestName}:::${url}${bodyText}`.replace('_', '|||');
 }
 
-/** Without a time-out the value stays until it is removed. */
+/** Without a timeout the value stays until it is removed. */
 export function putInCache(key: string, value: unknown, timeoutMs = Number.POSITIVE_INFINITY) {
   const now = Date.now();
   if (now >= nextSweep) {
@@ -35,18 +35,18 @@ export function removeCacheValue(key: string) {
   entries.delete(key);
 }
 
-// A reply must not be stored when what it tells was dropped while it was on its way.
+// A logical clock: a response isn't cached if its request was invalidated while it was in flight.
 let moment = 0;
 let allDropped = 0;
 const dropped = new Map<string, number>();
 
-/** Drops every stored reply of a request. */
+/** Drops every stored response of a request. */
 export function removeCacheValues(requestName: string) {
   dropped.set(requestName, ++moment);
   for (const key of entries.keys()) if (key.startsWith(`${requestName}:::`)) entries.delete(key);
 }
 
-/** Somebody else may use the app now: nothing of the old account may be shown. */
+/** Drops every cached response. Called when the account changes. */
 export function emptyMemoryCache() {
   allDropped = ++moment;
   entries.clear();
@@ -57,7 +57,7 @@ type CachedRequest = BuiltRequest & {
   send: (request: BuiltRequest) => Promise<Exchange>;
 };
 
-/** Where the entry of one request is kept: on the device, or in memory. */
+/** Chooses where a request's entry is cached: on the device or in memory. */
 function storeFor(
   { url, query }: CachedRequest,
   { actionName = '', fileStorage }: RunCacheOptions,
@@ -81,7 +81,9 @@ function storeFor(
 
 type Store = ReturnType<typeof storeFor>;
 
-/** A reply that can't be stored is a reply all the same. The platform's own object isn't kept. */
+/**
+ * Caches a response without its native `Response` object. A failed save doesn't fail the request.
+ */
 async function keep(store: Store, { response: _dropped, ...entry }: Entry, timeoutMs?: number) {
   try {
     await store.save(entry, timeoutMs);
@@ -98,7 +100,7 @@ function readMaxAge(cacheControl: unknown): number {
   return 0;
 }
 
-/** Serves the stored reply until it expires. */
+/** Serves the stored response until it expires. */
 export async function plainCachedExchange(
   request: CachedRequest,
   options: RunCacheOptions,
@@ -119,7 +121,7 @@ export async function plainCachedExchange(
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-/** Serves the stored reply while it is fresh, then asks the server whether it still holds. */
+/** Serves the cached response while it is fresh, then revalidates it with its ETag. */
 export async function etagCachedExchange(
   request: CachedRequest,
   options: RunCacheOptions,
@@ -144,7 +146,7 @@ export async function etagCachedExchange(
     return renewed;
   }
   if (!result.ok) return result;
-  // The login page of a public network, say. The good copy stays.
+  // An unparsable body, such as a captive portal's page, must not replace the good copy.
   if (!isReadable) {
     return { ok: false, status: result.status, headers: {}, message: GENERAL_HTTP_ERROR };
   }

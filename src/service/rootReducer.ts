@@ -23,7 +23,9 @@ export type RootState = ImmutableRecord;
 
 type Reducer = (state: never, action: UnknownAction) => unknown;
 
-/** Made once every endpoint table is loaded: a request described later has no place in the state. */
+/**
+ * Call this after every endpoint table has loaded: a request registered later gets no store slot.
+ */
 export function createRootReducer() {
   const slices: [name: string, reducer: Reducer][] = Object.entries({
     FetchResult: createFetchResult(),

@@ -1,6 +1,6 @@
 /**
- * Actions between the screens and the sagas of purchases, push, ads and sharing. Where nothing else
- * is said, a newer action of a type ends the handler of the older one.
+ * Actions between the screens and the sagas for purchases, push, ads and sharing. Unless noted
+ * otherwise, a newer action cancels the handler of the older one.
  */
 
 import type { FailedPurchaseOrder } from '@/foundation/storage';
@@ -15,7 +15,7 @@ export const fetchAllConfigFiles = createAction('fetchAllConfigFiles');
 
 export const getAppleInAppProducts = createAction<{ products: string[] }>('getAppleInAppProducts');
 export const setAppleInAppProducts = createAction<FetchResultEntry>('setAppleInAppProducts');
-/** Like the resubmission and the restore below, it is ignored while an older one runs. */
+/** Ignored while an earlier one is running, as are the resubmit and restore actions below. */
 export const buyAppleInAppProduct = createAction<{
   appleProductIdentifier: string;
   itemId: number | string;
@@ -28,7 +28,9 @@ export const setFailedIapTransactions = createAction<FailedPurchaseOrder[]>(
 export const resubmitFailedIapTransactions = createAction<{ successCallback?: () => void }>(
   'resubmitFailedIapTransactions',
 );
-/** Submits purchases that Apple lists as unfinished. The store knows their products, not our ids. */
+/**
+ * Submits the purchases that Apple lists as unfinished. Apple knows product ids, not our item ids.
+ */
 export const restoreAppleInAppProducts = createAction<{
   itemIdByProduct: Record<string, number | undefined>;
 }>('restoreAppleInAppProducts');
@@ -36,7 +38,7 @@ export const restoreAppleInAppProducts = createAction<{
 export const syncRegistrationId = createAction<{ registrationId?: string } | undefined>(
   'syncRegistrationId',
 );
-/** Has no handler: no reminder is scheduled. */
+/** No saga handles this action: no reminder is scheduled. */
 export const addContestStartLocalPush = createAction<{ sportsId: number; startTime: unknown }[]>(
   'addContestStartLocalPush',
 );
@@ -59,7 +61,7 @@ type Share<Content> = {
   disableErrorInfo?: boolean;
 } & Content;
 
-/** Every share runs to its end; none ends another. Here the type "chatRoom" is allowed too. */
+/** Shares don't cancel each other. This one also accepts the type "chatRoom". */
 export const shareViewShot = createAction<Share<{ viewRef: unknown }>>('shareViewShot');
 export const shareAppInvite =
   createAction<Share<{ inviteCode: string; activityName?: string }>>('shareAppInvite');

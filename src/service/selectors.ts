@@ -1,6 +1,6 @@
 /**
- * How everything above reads the store: plain typed values, and the same object for as long as the
- * value is the same. Selectors that compute build on these with `createSelector`.
+ * The only way that the upper layers read the store. Each selector returns a plain typed value, and
+ * the same object for as long as the value is unchanged.
  */
 import type { LineupSlot } from '@/foundation/lineupRules';
 import type { AppConfig, AuthTokens, CarouselConfig, UserInfoDto } from '@/foundation/records';
@@ -72,7 +72,7 @@ export const selectResult =
     return result;
   };
 
-/** Whether a request that is sent only once is under way. Disable its controls meanwhile. */
+/** Whether a `sentOnce` request is in flight. Disable its controls meanwhile. */
 export const selectIsSending = (name: ApiRequestName) => (state: RootState) =>
   isSending(state, name);
 
@@ -123,7 +123,7 @@ export const selectContestPasswordWarning = select<string | undefined>(
 );
 
 export const selectAuthTokens = select<AuthTokens & { serviceToken?: string }>('storage', 'auth');
-/** Whether a user's session is held. The next request renews it when its token has run out. */
+/** Whether a session exists. If its token has expired, the next request refreshes it. */
 export const selectIsSignedIn = (state: RootState) => {
   const { authToken, refreshToken } = selectAuthTokens(state);
   return Boolean(authToken || refreshToken);

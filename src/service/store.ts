@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { createAction } from './createAction';
-// Every request must be described before reducers and watchers are made for them.
+// Every endpoint must be registered before its reducer and watcher are created.
 import './endpoints/registry';
 import { loadInitialState } from './initialState';
 import { reportProblem } from './problems';
@@ -14,12 +14,13 @@ import { deepMerge, type ImmutableRecord } from './state/slice';
 const initialStateLoaded = createAction<ImmutableRecord>('initialStateLoaded');
 
 /**
- * Creates the one store and starts to read what the device has kept; `storage.isLoaded` tells when
- * that is done. Call it after the configuration is set and the ports are filled.
+ * Creates the store and starts loading the persisted state; `storage.isLoaded` turns true when that
+ * is done. Call it after the configuration is set and the ports are filled.
  */
 export function configureStore(preloaded?: RootState) {
   const reduce = createRootReducer();
-  // What happened meanwhile stays: the loaded parts are laid over the state as it is by then.
+  // The loaded values are merged into the current state, so actions dispatched meanwhile aren't
+  // lost.
   const reduceOrLoad = (state: RootState | undefined, action: UnknownAction) =>
     initialStateLoaded.match(action) && state
       ? deepMerge(state, action.payload)

@@ -25,23 +25,27 @@ import { setAuthTokens } from './state/storage';
 
 export const CANCELLED = '请求取消';
 
-/** The failure of a run that waits for a sign-in. Its caller isn't told: the run goes on later. */
+/**
+ * The failure of a request that waits for a sign-in. `onFailure` isn't called: it resumes later.
+ */
 export const AWAITS_SIGN_IN: ApiFailure = { ok: false };
 
-/** A token, or the failure that kept us from getting one; neither when there is none to be had. */
+/** A token, or the failure that prevented getting one. Both are absent if none is available. */
 type TokenOutcome = { token?: string; failure?: ApiFailure };
 
 type Outcome = PayloadAction<unknown>;
 
 /**
- * Whether the server itself refused a request. A dead connection, a time-out, a cancel or a broken
- * server refuses nothing: the user stays signed in.
+ * Whether the server rejected a request. A lost connection, a timeout, a cancel or a 5xx is no
+ * rejection, and leaves the user signed in.
  */
 export function wasRefused({ status }: { status?: unknown }): boolean {
   return status !== undefined && !(Number(status) >= 500 && Number(status) <= 599);
 }
 
-/** Whether the answer is for the signed-in user alone. A renewed token would sign them in again. */
+/**
+ * Whether the response belongs to the signed-in user. A late token refresh would undo a sign-out.
+ */
 export const isForUser = ({ name }: RequestEntry, { requireAuthToken }: FetchOptions): boolean =>
   Boolean(requireAuthToken) || name === refreshAuthToken.type;
 
@@ -53,7 +57,10 @@ const isSignOut = (action: Action): boolean => setAuthTokens.match(action) && !a
 export const isAccountChange = (action: Action): boolean =>
   isSignOut(action) || signIns.some(({ success }) => success.match(action));
 
-/** Waiting for an outcome right after the `put` misses nothing: sagas take turns. */
+/**
+ * The `take` right after the `put` can't miss the outcome, because redux-saga schedules puts in
+ * turn.
+ */
 export function* fetchNewServiceToken(): SagaIterator<string | undefined> {
   const override = getConfig()?.tryGetNewServiceToken;
   if (override) return yield call(override);
@@ -63,7 +70,7 @@ export function* fetchNewServiceToken(): SagaIterator<string | undefined> {
   return (outcome.payload as ServiceTokenReply).serviceToken;
 }
 
-/** A `put` waits for its turn, and until then the store doesn't show that a refresh is running. */
+/** A `put` is queued, and until it runs the store doesn't show that a refresh has started. */
 let isRefreshQueued = false;
 
 /** Spawned, so that cancelling the run that asked for the refresh doesn't clear the flag early. */
@@ -76,7 +83,7 @@ function* sendRefresh(refresh: Action): SagaIterator<void> {
   }
 }
 
-/** One refresh for all who need it: whoever comes while it is on its way waits for its outcome. */
+/** Refreshes the user's token. Concurrent callers share one request and its outcome. */
 function* renewUserToken(): SagaIterator<TokenOutcome> {
   const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
   if (!refreshToken) return {};
@@ -89,7 +96,7 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   const outcome: Outcome = yield take([success.type, failure.type, cancelFetch.type]);
   if (outcome.type === success.type) {
     const token = (outcome.payload as AuthTokens).authToken;
-    // A success without a token comes from a network that answers in the server's place.
+    // A success without a token didn't come from our server, but from a proxy or captive portal.
     return token ? { token } : { failure: { ok: false, message: GENERAL_HTTP_ERROR } };
   }
   if (outcome.type === cancelFetch.type) return { failure: { ok: false, message: CANCELLED } };
@@ -97,13 +104,13 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   return wasRefused(failed) ? {} : { failure: failed };
 }
 
-/** The new user token, or nothing. */
+/** Returns the refreshed user token, or undefined. */
 export function* tryRefreshAuthTokenIfAvailable(): SagaIterator<string | undefined> {
   const { token }: TokenOutcome = yield call(renewUserToken);
   return token;
 }
 
-/** A new token of the kind that the server has just refused. */
+/** Fetches a new token of the kind that the server has just rejected. */
 export function* renewToken(options: FetchOptions): SagaIterator<TokenOutcome> {
   if (options.requireAuthToken) return yield call(renewUserToken);
   if (options.requireServiceToken) return { token: yield call(fetchNewServiceToken) };
@@ -111,9 +118,9 @@ export function* renewToken(options: FetchOptions): SagaIterator<TokenOutcome> {
 }
 
 /**
- * Writes the token that a request asks for into its options. Answers with the failure that ends the
- * run when there is none; when nobody is signed in, the sign-in dialog opens and `resume` goes on
- * after it, unless the caller deals with that itself.
+ * Adds the required token to a request's options. If there is none, it returns the failure that
+ * ends the run. For a guest it opens the sign-in dialog, which calls `resume` afterwards, unless
+ * the caller passed `onSignInNeeded`.
  */
 export function* attachRequestToken(
   options: FetchOptions,

@@ -1,4 +1,4 @@
-/** Whatever screens need besides widgets and requests, under one roof. */
+/** Re-exports the helpers that screens use besides widgets and requests. */
 
 export * from '@/foundation/contestRules';
 export {

@@ -12,7 +12,7 @@ import type { Id } from './fields';
 
 type PhoneCode = { phone: Id; vcode: Id };
 
-/** What a social sign-in hands over: WeChat a code, QQ and Weibo a token and the user's id there. */
+/** Credentials of a social sign-in: a code for WeChat, a token and a user id for QQ and Weibo. */
 export type SocialCredentials = {
   /** A value of `BindUserTypeMapping`. */
   type?: number;
@@ -22,7 +22,7 @@ export type SocialCredentials = {
   weiboUserId?: string;
 };
 
-/** Copies fields of a reply under the app's names. What the reply lacks, the record lacks too. */
+/** Maps response fields to the app's names. Missing fields are left out. */
 const renamed =
   <Record extends object>(names: { [Field in keyof Record]?: string }) =>
   (body: { [wireName: string]: unknown } | null): Record =>
@@ -50,11 +50,11 @@ const toTokensWithRewards = renamed<AuthTokens>({
 
 const uniqueIdNames: Readonly<Record<string, string | undefined>> = {
   ios: 'iosUniqueId',
-  android: 'andriodUniqueId', // the service knows it by this spelling
+  android: 'andriodUniqueId', // the service expects this spelling
   web: 'webUniqueId',
 };
 
-/** Built when it is sent, since the advertising id is only known some time after the start. */
+/** Called for each request, because the advertising id arrives some time after start-up. */
 function describeDevice({ psRegistrationId }: { psRegistrationId?: string | null }): string {
   const { platform, uniqueId, iosIDFA } = getConfig().device;
   const idName = uniqueId ? uniqueIdNames[platform] : undefined;
@@ -67,7 +67,7 @@ function describeDevice({ psRegistrationId }: { psRegistrationId?: string | null
 
 const form = { 'Content-Type': 'application/x-www-form-urlencoded' };
 const silent = { disableLoadingMask: true, disableErrorInfo: true };
-/** The form that the user fills in shows the message itself. */
+/** The form shows the error message itself, so no toast is needed. */
 const formShowsErrors = { disableErrorInfo: true };
 const credentials = ['type', 'code', 'accessToken', 'openId', 'weiboUserId'] as const;
 
@@ -93,7 +93,7 @@ export const refreshAuthToken = endpoint<{ refreshToken: string }, AuthTokens>(
   {
     ...silent,
     headers: form,
-    // Unlike the grant above, this one takes the assertion under "assertion".
+    // Unlike the client-credentials grant, this one sends the assertion as "assertion".
     body: ({ refreshToken }) =>
       `grant_type=refresh_token&refresh_token=${refreshToken}&assertion=${CLIENT_ASSERTION()}`,
     reply: toTokens,
@@ -154,7 +154,7 @@ export const logoutUserHttpRequest = endpoint<{ psRegistrationId?: string | null
   { token: 'user', ...silent, body: describeDevice },
 );
 
-/** The daily sign-in of a user who holds a token. Its answer tells each reward once. */
+/** The daily check-in of a signed-in user. The response reports each reward only once. */
 export const userSignIn = endpoint<{ psRegistrationId?: string | null }, SignInRewards>(
   'userSignIn',
   'PATCH account/users/signin',
@@ -235,7 +235,7 @@ export const bindPhoneToThirdPartyUser = endpoint<PhoneCode & SocialCredentials,
   },
 );
 
-// Beside the account itself
+// Invitations, activities, metadata and feedback
 
 export const gainInviteePoints = endpoint<{ inviteCode: string }, { shareRegRewardPoint?: number }>(
   'gainInviteePoints',
@@ -249,13 +249,13 @@ export const getActivity = endpoint<
 >('getActivity', 'GET account/activities/show', {
   token: 'userOrService',
   query: ['profileId'],
-  // An empty body is read as a record.
+  // An empty body is parsed as `{}`, not as a list.
   reply: (activities: ActivityDto[]) => ({
     activities: Array.isArray(activities) ? activities : [],
   }),
 });
 
-/** What changed for this client since it last asked. */
+/** The counts and pinned items from which the lobby and the red dots are updated. */
 export const getMetaData = endpoint<{ hasAuthToken?: boolean }, ClientMetadataDto>(
   'getMetaData',
   'GET fantasy/v1/clients/metadata',

@@ -21,7 +21,7 @@ const noMask = { disableLoadingMask: true };
 
 // Forum
 
-/** A page of posts. The next one is asked for with the token that this one brought. */
+/** A page of posts. Its `loadMoreToken` requests the next page. */
 export const getForumPosts = endpoint<
   Expand & {
     loadMoreToken?: string;
@@ -119,7 +119,7 @@ export const getFriendsRequests = endpoint<object, FriendRequestDto[]>(
   { token: 'user', supportsImmutable: true, preservePayload: true },
 );
 
-/** Answers a request. The reply tells how many are left. */
+/** Accepts or ignores a friend request. The response holds the number still pending. */
 export const updateFriendsRequests = endpoint<
   { id: Id; requestStatus: number },
   { result?: number }
@@ -138,7 +138,7 @@ export const deleteFriendRelation = endpoint<{ relationUserId: Id }>(
   { token: 'user' },
 );
 
-/** Which phone numbers of the contacts belong to users, and what those are to this one. */
+/** Looks up which phone numbers belong to users, and each one's relation to the current user. */
 export const getExternalFriends = endpoint<
   { list: readonly Id[]; sourceType: number },
   ExternalFriendsDto
@@ -173,7 +173,10 @@ export const getCustomContests = endpoint<
   }),
 });
 
-/** Nobody knows whether a lost contest was made: both are asked anew before the next can be sent. */
+/**
+ * After a lost response the contest may exist: balance and entries are reloaded before the next
+ * try.
+ */
 export const createCustomContest = endpoint<
   { data: CustomContestCreationDto },
   { id?: number; userLineupId?: number }

@@ -11,8 +11,8 @@ import { endpoint, type RequestCreator, type RequestEntry, requests } from '../h
 type Options<Content> = { maxAgeSeconds?: number; reply?: (file: never) => Content };
 
 /**
- * A file that the operator publishes. The device keeps the last copy under the request's name, so
- * that the app starts with it, and asks for a newer one once that copy is old.
+ * A JSON file on the media host. The device stores the last copy under the request's name, so that
+ * the app can start with it, and revalidates that copy once it is stale.
  */
 const configFile = <Content>(
   name: string,
@@ -93,7 +93,7 @@ type PrimaryFileName = keyof typeof primaryFiles;
 type LeaderboardFileName = keyof typeof leaderboardFiles;
 export type ConfigFileName = PrimaryFileName | LeaderboardFileName;
 
-// In the order in which they are fetched.
+// The files are fetched in this order.
 export const primaryConfigFileNames = Object.keys(primaryFiles) as PrimaryFileName[];
 export const leaderboardConfigFileNames = Object.keys(leaderboardFiles) as LeaderboardFileName[];
 export const allConfigFileNames: ConfigFileName[] = [
@@ -118,7 +118,7 @@ function keyForumSections(file: AppConfigFile): AppConfig {
   return { ...file, uiLayout: { ...file.uiLayout, communityForumSections: byName } };
 }
 
-/** Turns the paths of a season's leaderboards into whole addresses, one map for a game group. */
+/** Turns a season's leaderboard paths into complete URLs, one map for each game group. */
 function toFullAddresses(file: SeasonScheduleFile): SeasonScheduleFile {
   const { relativeUrlsByGameGroupAndPlayerPosition: paths, ...rest } = file;
   if (!paths) return file;

@@ -59,7 +59,7 @@ export const getContestDetail = endpoint<{ id: Id } & Expand & AsUser, ContestDt
   },
 );
 
-/** Succeeds when the password opens the contest. */
+/** Succeeds only if the contest's password is correct. */
 export const validateContestPassword = endpoint<{ contestId: Id; inviteCode: Id }>(
   'validateContestPassword',
   'GET fantasy/v0/contests/{contestId}/inviteCodes/{inviteCode}/validate',

@@ -1,15 +1,17 @@
-/** Kinds of payload fields that many endpoints share. */
+/** Types of payload fields that many endpoints share. */
 
-/** Ids are numbers on the wire, and texts where they come from a link or a map's key. */
+/** Ids are numbers on the wire, and strings when they come from a link or an object key. */
 export type Id = number | string;
 
-/** One value, or several: as a list, which is sent joined by ",", or as a text already joined. */
+/** One value or several: a list is sent joined by ",", a string as it is. */
 export type Values = Id | readonly Id[];
 
 export type Paging = { pageNo?: Id; pageSize?: Id };
 
-/** Asks the service to include further records in its reply. */
+/** Asks the service to include further records in its response. */
 export type Expand = { expand?: Values };
 
-/** A true value sends the user's token in place of the service's, never the value itself. */
+/**
+ * A truthy `authToken` selects the user's token over the service token. Its value is never sent.
+ */
 export type AsUser = { authToken?: unknown };

@@ -18,7 +18,7 @@ export enum CombiQuestionStatus {
   Incorrect = 4,
 }
 
-/** Nobody knows whether a lost pick was paid: these are asked anew before the next can be sent. */
+/** After a lost response the pick may be paid: these are reloaded before the next can be sent. */
 const paidOnce = {
   sentOnce: true,
   rereadWhenLost: [
@@ -65,7 +65,7 @@ export const getAnswerUserList = endpoint<
 // Picks
 
 type Pick = { entryQuantity: number; predictionId: Id; surveyId?: Id };
-/** The session of a combination serves as the `model` as it is. */
+/** The store's combination session can be passed as `model` unchanged. */
 type CombiAnswers = { model: Partial<CombiViewModel>; surveyId?: Id };
 
 export const createUserGuessGame = endpoint<
@@ -137,7 +137,7 @@ const pickDetail = (name: string) =>
 export const getUserPredictionDetail = pickDetail('getUserPredictionDetail');
 export const getOpponentPredictionDetail = pickDetail('getOpponentPredictionDetail');
 
-/** The questions of a combination, and beside each the answer that the user chose. */
+/** Builds the questions of a combination, with the user's chosen answer for each. */
 export function toCombiViewModels(
   prediction?: PredictionDto | null,
   userPrediction?: UserPredictionDto | null,
@@ -167,7 +167,7 @@ const toAnswered = (questionId?: Id, answerId?: Id) => ({
   userAnswerDtos: [{ answerId }],
 });
 
-/** The way back from the view model. A question without an answer sends an empty record. */
+/** The inverse of `toCombiViewModels`. An unanswered question is sent with an empty answer. */
 function toUserSurvey({ model, surveyId }: CombiAnswers) {
   const { questions = [], selectedAnswers = [] } = model;
   return {

@@ -10,7 +10,9 @@ import type { Expand, Id, Paging, Values } from './fields';
 
 // Leaderboards
 
-/** The first hundred of one ranking. The parts name its file, such as PrizeNbaThisWeekTop100. */
+/**
+ * The top 100 of one ranking. The three parts form the file name, such as PrizeNbaThisWeekTop100.
+ */
 export const getRankingList = endpoint<
   { rankingCategoryUrlPart: string; sportCategoryUrlPart: string; timeCategoryUrlPart: string },
   RankingListFile
@@ -20,7 +22,7 @@ export const getRankingList = endpoint<
   { cache: 900 },
 );
 
-/** The leaderboard of one day and position. Its whole address stands in the season's schedule. */
+/** The leaderboard of one day and position. Its URL comes from the season's schedule file. */
 export const getFantasyLeaderboard = endpoint<{ url: string }, FantasyLeaderboardFile>(
   'getFantasyLeaderboard',
   'GET {url}',
@@ -55,7 +57,9 @@ export const getLottoDetail = endpoint<{ id: Id } & Expand, LottoDto>(
   { token: 'user', supportsImmutable: true, query: ['expand'] },
 );
 
-/** Nobody knows whether a lost entry was paid: both are asked anew before the next can be sent. */
+/**
+ * After a lost response the entry may be paid: balance and period are reloaded before the next try.
+ */
 export const createUserLotto = endpoint<{ id: Id }>(
   'createUserLotto',
   'POST fantasy/v0/userLottos',

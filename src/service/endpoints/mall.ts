@@ -11,7 +11,7 @@ import type { Id, Values } from './fields';
 
 type MallItem = PurchasableItemDto | RedPocketItemGroup;
 
-/** Nobody knows whether a lost order was taken: the balance is asked anew before the next one. */
+/** After a lost response the order may exist: the balance is reloaded before the next try. */
 const orderedOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo'] };
 
 export const getPurchasableItems = endpoint<{ categories?: Values }, MallItem[] | undefined>(
@@ -35,7 +35,7 @@ export const getPointMallProfile = endpoint<
   }),
 });
 
-/** Buys tickets. A purchase in Apple's store brings its receipt and has an address of its own. */
+/** Buys tickets. An Apple purchase carries its receipt and goes to a separate path. */
 export const createPurchaseOrder = endpoint<
   { itemId: Id; paymentOption: number; iapReceiptInBase64?: string },
   PurchaseOrderDto
@@ -62,7 +62,7 @@ export const restoreAppleIapTransaction = endpoint<{
   body: withoutCallbacks,
 });
 
-/** Redeems gold coins for an item. What else is sent depends on the form of that item. */
+/** Redeems gold coins for an item. The other fields come from that item's order form. */
 export const redeemPointMallOrders = endpoint<
   { itemId: Id; [field: string]: unknown },
   PurchaseOrderDto
@@ -87,14 +87,14 @@ export const wechatSdkSignature = endpoint<{ url: string }>(
   { token: 'user', disableErrorInfo: true, query: ['url'] },
 );
 
-/** The address of the outside points mall, which signs the user in there. */
+/** The auto-login URL of the external points mall. */
 export const getDuibaMallUrl = endpoint<object, { result?: string }>(
   'getDuibaMallUrl',
   'GET fantasy/v0/duiba/autoLoginUrl',
   { token: 'user', supportsImmutable: true },
 );
 
-/** Shows red pockets of one price and worth as one item, after all others. */
+/** Merges red pockets of equal price, value and category into one item, after all other items. */
 function mergeRedPockets(items?: PurchasableItemDto[]): MallItem[] | undefined {
   if (!Array.isArray(items)) return undefined;
   const plain: PurchasableItemDto[] = [];

@@ -6,7 +6,7 @@ import type { AsUser, Id, Paging } from './fields';
 type Article = { uniqueId: Id };
 const noMask = { disableLoadingMask: true };
 
-/** The filter's 0 stands for all leagues and all kinds, and is not sent. */
+/** A filter value of 0 means all leagues or all categories, and is not sent. */
 export const getSportsNews = endpoint<
   Paging & AsUser & { sportsId?: Id; newsCategory?: Id },
   NewsArticleDto[]
@@ -56,7 +56,7 @@ export const getNotification = endpoint<Paging, MessageDto[]>(
   },
 );
 
-/** One unreadable text must not take the whole page with it: that message has no content. */
+/** A message with invalid JSON gets no content, so that the rest of the page still loads. */
 function parseContent(content: MessageDto['content']): MessageContentDto | undefined {
   if (typeof content !== 'string') return content;
   try {

@@ -6,21 +6,21 @@ import type { PlayerDto, PlayerGameDto, PlayerPool } from '@/foundation/records'
 
 export const TEAM = PlayerPositionConstants.LOL.Team;
 
-/** Players of these positions fill either of two. */
+/** A player at one of these positions can fill either of two slots. */
 const spreadPositions: Readonly<Record<string, string[] | undefined>> = {
   F: ['SF', 'PF'],
   G: ['PG', 'SG'],
   FC: ['PF', 'C'],
 };
 
-/** An esports team as the player that a lineup picks. */
+/** Wraps an esports team as a player, so that a lineup can pick it. */
 export const teamAsPlayer = (team?: PlayerDto): PlayerDto => ({
   ...team,
   playerSeasons: team?.teamSeasons,
   position: TEAM,
 });
 
-/** The players of a contest or slate, and under each position the ids of those who can fill it. */
+/** Indexes a contest's or slate's players by id, and their ids by the positions they can fill. */
 export function toPlayerPool(reply: { data?: PlayerGameDto[] }): PlayerPool {
   const players: PlayerPool['players'] = {};
   const byPosition: Record<string, string[]> = {

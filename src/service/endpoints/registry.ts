@@ -1,6 +1,6 @@
 /**
- * Loads every table of endpoints. Whatever is made from the registry of requests (reducers,
- * watchers) imports this file first: a request that is described later would get none of them.
+ * Imports every endpoint table. Code that builds reducers or watchers from `requests` imports this
+ * file first, because an endpoint that is registered later would get neither.
  */
 import './account';
 import './community';

@@ -7,7 +7,7 @@ import './registry';
 
 init(createClientConfig());
 
-/** What reaches the store when the service answers so. */
+/** Returns what the store receives for this response body. */
 function receive<Reply = unknown>(name: string, body: unknown, payload: object = {}): Reply {
   const [, { transformResponseBody }] = requests[name].fetchArgs({
     sportsId: 1,
@@ -18,7 +18,7 @@ function receive<Reply = unknown>(name: string, body: unknown, payload: object =
 
 const noFields = { refreshToken: 'r', phone: 1, vcode: 1, body: {} };
 
-test('tokens keep what the reply has, under the names of the app', () => {
+test('token responses are mapped to camel-case field names', () => {
   const reply = { id_token: 't', expires_in: 9, current_point: 5, other: 1 };
   expect(receive('loginUserRequest', reply, noFields)).toStrictEqual({
     authToken: 't',
@@ -42,7 +42,7 @@ test('forum sections become a map by name, the later of two winning', () => {
   expect(receive('getAppConfig', { general: {} })).toEqual({ general: {} });
 });
 
-test('season schedules hold whole addresses in the order of the game groups', () => {
+test('season schedules hold complete URLs in the order of the game groups', () => {
   const paths = { ALL: 'all.json', C: 'c.json' };
   const file = {
     baseUrl: 'https://media/',
@@ -65,7 +65,7 @@ test('season schedules hold whole addresses in the order of the game groups', ()
   expect(receive('getFantasyLeaderboardLOL', { tournaments: [] })).toEqual({ tournaments: [] });
 });
 
-test('a player pool lists everybody under each position that they can fill', () => {
+test('a player pool lists every player under each position that they can fill', () => {
   const player = (id: string, position: string, rest = {}) => ({
     playerUniqueId: id,
     position,
@@ -147,7 +147,7 @@ const slot = (rest = {}, playerGame = {}) => ({
   playerGame: { data: { nameZhCn: '李,四', player: {}, ...playerGame } },
 });
 
-test("the user's entries are sorted into tabs and share lineups that are readied once", () => {
+test("the user's entries are sorted into tabs and share lineups that are prepared once", () => {
   const entry = (id: number, status?: number, rest = {}) => ({
     id,
     userLineupId: 1,
@@ -179,7 +179,7 @@ test("the user's entries are sorted into tabs and share lineups that are readied
   expect(receive('getCurrentUserContests', {})).toMatchObject({ upcoming: [], counts: {} });
 });
 
-test('only in LOL a team takes the place of the player', () => {
+test('a team replaces the player only in LOL', () => {
   const team = { position: 'TEAM', teamAlias: 'RNG', team: { photoUrl: 'logo' } };
   const lineupPositions = {
     1: slot({ sportsId: 21 }, team),
@@ -223,7 +223,7 @@ test('a combination shows beside each question what the user chose', () => {
   expect(toCombiViewModels()).toEqual({ questions: [], selectedAnswers: [] });
 });
 
-test('red pockets of one price, worth and category stand as one item after the others', () => {
+test('red pockets of one price, worth and category are merged into one item after the others', () => {
   const item = (id: number, type: number, rest = {}) => ({
     id,
     type,

@@ -14,9 +14,9 @@ import { endpoint } from '../httpAction';
 import type { Id } from './fields';
 
 type Wanted = {
-  /** The league; all leagues without one. */
+  /** Omit it for all leagues. */
   sportsId?: Id;
-  /** The time around which to look; now without one. */
+  /** The reference time; defaults to now. */
   dateTime?: Dayjs | Date | string;
   afterInDays?: number;
   beforeInHours?: number;
@@ -24,7 +24,7 @@ type Wanted = {
 
 const ofOneLeague = ({ sportsId }: Wanted) => Number(sportsId) > 0;
 
-/** One request under three names, so that three screens keep results of their own. */
+/** One request under three names, so that three screens each have their own store slot. */
 const schedule = (name: string) =>
   endpoint<Wanted, ScheduleSections>(
     name,
@@ -56,7 +56,7 @@ export const getGameSchedule = schedule('getGameSchedule');
 export const getLobbySchedule = schedule('getLobbySchedule');
 export const getSportsSchedule = schedule('getSportsSchedule');
 
-/** Leagues, in them days, in them tournaments, in them the games by their start time. */
+/** Groups the games by league, then day, then tournament, then start time. */
 function toSections(entries: ScheduleEntryDto[], { sportsId }: Wanted): ScheduleSections {
   if (!Array.isArray(entries) || entries.length === 0) return { asArray: [] };
   const id = Number(sportsId) > 0 ? Number(sportsId) : undefined;
@@ -76,7 +76,7 @@ function toSections(entries: ScheduleEntryDto[], { sportsId }: Wanted): Schedule
   };
 }
 
-/** Days are those of the phone's time zone. */
+/** Days follow the device's time zone. */
 function toDays(games: GameDto[], gamesMap: GamesMap, sportsId?: number): ScheduleDay[] {
   const days = groupBy(games, game => parseDateTimeCached(game.dateTime).format('YYYY-MM-DD'));
   return Array.from(days)

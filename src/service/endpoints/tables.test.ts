@@ -17,7 +17,7 @@ test('every request is exported under its own name', () => {
   expect(exported.map(([name]) => name).sort()).toEqual(Object.keys(requests).sort());
 });
 
-test('no payload field can add a path, a key or a fragment to an address', () => {
+test('no payload field can add a path, a key or a fragment to a URL', () => {
   const trusted: Record<string | symbol, unknown> = {
     expand: 'user',
     loadMoreToken: 'next',
@@ -28,7 +28,7 @@ test('no payload field can add a path, a key or a fragment to an address', () =>
     {},
     { get: (_, field) => trusted[field] ?? '1/../evil?a=1&evil=1#evil' },
   );
-  // Its whole address comes from the operator's schedule, and it sends no token.
+  // This request takes its URL from the operator's schedule file and sends no token.
   const types = Object.keys(requests).filter(type => type !== api.getFantasyLeaderboard.type);
   const urls = types.map(type => build({ type, payload }).fetchUrl);
   expect(urls.filter(url => /[/&#]evil/.test(url))).toEqual([]);
@@ -58,6 +58,6 @@ test('the payload types take what the screens send', () => {
     'customizeType=3',
     expect.stringContaining('{"questionId":1,"userAnswerDtos":[{"answerId":2}]}'),
   ]);
-  // @ts-expect-error The server refuses a plain text.
+  // @ts-expect-error The server rejects a plain string.
   api.replyComment({ uniqueId: 7, content: '好' });
 });

@@ -22,7 +22,7 @@ export const getUserInfo = endpoint<Expand, UserInfoDto>(
   },
 );
 
-/** `avatar` is the new picture in base64. An empty text leaves the avatar or the nick as it is. */
+/** `avatar` is the new picture in base64. An empty string leaves the avatar or nick unchanged. */
 type ProfileChanges = { avatar?: string; nick?: string; sex?: number };
 
 export const updateUserInfo = endpoint<{ data: ProfileChanges }>(
@@ -55,7 +55,7 @@ export const getShareInfo = endpoint<object, ShareInfoDto>(
   { token: 'user', cache: 300 },
 );
 
-/** Any user's public profile; asked for as a user it tells whether the two are friends. */
+/** Any user's public profile. With the user's token it also says whether the two are friends. */
 export const getUserProfile = endpoint<{ userId: Id } & Expand & AsUser, UserProfileDto>(
   'getUserProfile',
   'GET fantasy/v0/userProfiles/{userId}',

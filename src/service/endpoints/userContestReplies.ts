@@ -12,7 +12,7 @@ import type {
 } from '@/foundation/records';
 import { TEAM, teamAsPlayer } from './playerPool';
 
-/** Readies the places of a lineup for display: each player knows its name, points and salary. */
+/** Prepares a lineup's slots for display: sets each player's name, points and salary. */
 export function prepareUserContest(lineupPositions?: LineupPositions | null): void {
   for (const slot of Object.values(lineupPositions ?? {})) prepareSlot(slot);
 }
@@ -44,7 +44,7 @@ const bucketOfStatus: Readonly<Record<number, Bucket | undefined>> = {
   [ContestStatus.Canceled]: 'completed',
 };
 
-/** The user's entries as the tabs show them, each with its lineup. */
+/** Sorts the user's entries into upcoming, live and completed, each with its lineup. */
 export function toBuckets(reply: UserContestSearchDto): UserContestBuckets {
   const { sortedUserContestIds, statusUserContestCount, userContests, userLineups } = reply;
   const buckets: UserContestBuckets = { upcoming: [], live: [], completed: [], counts: {} };
@@ -52,7 +52,7 @@ export function toBuckets(reply: UserContestSearchDto): UserContestBuckets {
     const count = statusUserContestCount?.[status];
     if (count !== undefined) buckets.counts[status] = count;
   }
-  // Once for each lineup, however many entries share it: preparing adds up some counts.
+  // Each lineup is prepared once, however many entries share it: preparing adds up card counts.
   for (const lineup of Object.values(userLineups ?? {})) prepareUserContest(lineup.lineupPositions);
 
   for (const id of sortedUserContestIds ?? []) {
@@ -65,6 +65,6 @@ export function toBuckets(reply: UserContestSearchDto): UserContestBuckets {
   return buckets;
 }
 
-/** An entry that still waits for its opponent has not begun, whatever its contest says. */
+/** An entry that is waiting for an opponent is upcoming, whatever its contest's status. */
 const bucketOf = (entry: UserContestDto) =>
   isUserDefinedContest(entry) ? 'upcoming' : bucketOfStatus[entry.contest?.status ?? 0];

@@ -16,10 +16,10 @@ import { prepareUserContest, toBuckets } from './userContestReplies';
 
 export { prepareUserContest } from './userContestReplies';
 
-/** By the id of the place in the lineup. */
+/** Picks by lineup slot id. */
 type Picks = Record<string, LineupPick>;
 
-/** What entering a contest sends; further fields depend on the kind of contest. */
+/** The payload of a contest entry. Further fields depend on the contest type. */
 export type Entry = {
   data: {
     contestId?: Id;
@@ -32,7 +32,10 @@ export type Entry = {
 
 export type EntryReply = { id?: number; userLineupId?: number };
 
-/** Nobody knows whether a lost entry was paid: both are asked anew before the next can be sent. */
+/**
+ * After a lost response the entry may be paid: balance and entries are reloaded before the next
+ * try.
+ */
 const paidOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'] };
 
 // The user's entries
@@ -66,7 +69,7 @@ const entryPages = (name: string) =>
 export const getLiveUserContests = entryPages('getLiveUserContests');
 export const getCompletedUserContests = entryPages('getCompletedUserContests');
 
-/** All entries that aren't settled. It has its own name, so as not to replace the tabs' lists. */
+/** All unsettled entries. A separate name keeps them from replacing the tabs' lists. */
 export const getOpenEntries = endpoint<object, UserContestDto[]>(
   'getOpenEntries',
   'GET fantasy/v2/userContests/search?countContestStatuses=2',
@@ -134,7 +137,7 @@ export const editUserContests = endpoint<{
   body: ['contestId', 'sportsId', 'lineupPositions'],
 });
 
-/** Changes a lineup whose games have partly begun: in the given entries, or in all that use it. */
+/** Edits a lineup after some games have started, in the given entries or in all that use it. */
 export const bulkEditLateSwapUserContests = endpoint<{
   lineupId: Id;
   data: { lineupPositions: Picks; userContestIds?: readonly Id[] };

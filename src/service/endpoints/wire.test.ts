@@ -32,7 +32,7 @@ const combi = {
   selectedAnswers: [undefined, 22, undefined],
 };
 
-/** With "s" for the service's token, "u" for the user's and "-" for none. */
+/** Each line starts with its token: "s" for the service token, "u" for the user's, "-" for none. */
 const cases: [name: string, payload: object | undefined, line: string, body?: unknown][] = [
   // account
   [

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Checks once and answers with what the overlay was asked for. */
+/** Runs one check and returns what the overlay was asked to show. */
 async function check(alerts: AlertConfig[], release?: ReleaseConfig, fullPath = 'Lobby') {
   const { play } = startSaga(function* () {
     yield takeEvery('check', displaySingleNotification);
@@ -57,7 +57,7 @@ test('shows the first notice that is due', async () => {
   expect((await check([])).notice).toBeUndefined();
 });
 
-test('a notice stays away for its time after each close, and for good after the last', async () => {
+test('a notice is snoozed after each close, and never returns after the last', async () => {
   const alert = { id: 'a', maxSnoozeCount: 2, delaySeconds: 3600 };
   const isShown = async () => (await check([alert])).notice === alert;
   expect(await isShown()).toBe(true);
@@ -81,7 +81,7 @@ test.each<[version: string, running: string, fullPath: string, isOffered: boolea
   expect(Boolean((await check([], { version }, fullPath)).notice)).toBe(isOffered);
 });
 
-test('an optional update stays away for two days, a mandatory one never does', async () => {
+test('an optional update is snoozed for two days, a mandatory one never is', async () => {
   const version = '2.1.0';
   expect(await check([], { version })).toMatchObject({ notice: { version }, requireAction: false });
   await closeNotice();

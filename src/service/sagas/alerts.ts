@@ -18,7 +18,7 @@ import { type OverlayContainer, toggleOverlayContainer } from '../state/popupUI'
 const UPDATE_RECORD = 'new-version';
 const UPDATE_SNOOZE_MS = 172_800_000;
 
-/** Shows the first notice of the operator's that is due, or else that there is a newer version. */
+/** Shows the operator's first due notice, or else the prompt to update the app. */
 export function* displaySingleNotification(): SagaIterator<void> {
   const config: AppConfig | undefined = yield select(selectAppConfig);
   if (!config) return;
@@ -47,7 +47,7 @@ function isDue(alert: AlertConfig, snooze?: NotificationSnooze): boolean {
   }
   const start = parseDateTimeCached(alert.startDateUtc);
   const end = parseDateTimeCached(alert.endDateUtc);
-  // Without two readable dates it has no window.
+  // An alert without two valid dates has no time limit.
   if (!start.isValid() || !end.isValid()) return true;
   return !now.isBefore(start) && now.isBefore(end);
 }
@@ -58,7 +58,10 @@ const snoozeAlert = ({ id, delaySeconds = 0 }: AlertConfig, before?: Notificatio
     snoozeUntilAsUnix: dayjs().unix() + delaySeconds,
   });
 
-/** Only on a tab's first screen, and after a refusal not for two days, unless it is mandatory. */
+/**
+ * Offers an update on a tab's root screen only. An optional one is snoozed for two days when
+ * closed.
+ */
 function* offerUpdate(release?: ReleaseConfig): SagaIterator<void> {
   const route: CurrentRoute | undefined = yield select(selectCurrentRoute);
   if (!release || route?.fullPath?.includes('.')) return;

@@ -35,7 +35,7 @@ test.each([
   expect(sent.includes('getActivity')).toBe(state === 'appInit');
 });
 
-test('a signed-in user is signed in for the day and read anew', async () => {
+test('a signed-in user gets the daily check-in and is reloaded', async () => {
   const { play } = startSaga(appStateSaga);
   await play(signedIn, appStateChange('active'));
   const known = await play(getMetaData.success({}));
@@ -46,13 +46,13 @@ test('a signed-in user is signed in for the day and read anew', async () => {
   expect(typesOf(await play(getMetaData.failure(failed)))).toEqual(['getUserInfo']);
 });
 
-test('a sign-out while the metadata load asks for nothing that needs a user', async () => {
+test('a sign-out while the metadata load sends no user request', async () => {
   const { play } = startSaga(appStateSaga);
   await play(signedIn, appStateChange('active'));
   expect(await play(setAuthTokens(), getMetaData.failure(failed))).toEqual([]);
 });
 
-test('without a user nothing of a user follows', async () => {
+test('a guest triggers no user request', async () => {
   const { play } = startSaga(appStateSaga);
   const sent = await play(setAuthTokens(), appStateChange('active'));
   expect(sent).toContainEqual(getMetaData({ hasAuthToken: false }));

@@ -25,14 +25,14 @@ import { guarded } from './guarded';
 import { fetchAllConfigFilesSaga } from './prefetch';
 import { presentRechargeActivity } from './rechargeActivity';
 
-/** Refreshes what the app knows when it starts and when it comes back: nothing polls. */
+/** Refreshes the app's data at start-up and on each return to the foreground. Nothing polls. */
 export function* appStateSaga(): SagaIterator<void> {
   yield takeEvery(appStateChange, guarded(refreshApp));
   yield takeLatest(fetchAllConfigFiles, guarded(fetchAllConfigFilesSaga));
   yield takeLatest(getAppConfig.success, guarded(keepReviewMode));
 }
 
-// Who comes back to these comes from paying, and must not be disturbed.
+// On these routes the user returns from a payment app, and a refresh would interrupt the payment.
 const rechargeRoutes: (string | undefined)[] = ['AddFund', 'BillRecord'];
 
 function* refreshApp({ payload: state }: ReturnType<typeof appStateChange>): SagaIterator<void> {
@@ -52,7 +52,10 @@ function* refreshApp({ payload: state }: ReturnType<typeof appStateChange>): Sag
   else if (!IsAndroid) push.setBadge(0);
 }
 
-/** The metadata come first: what they say of the user is compared before the sign-in changes it. */
+/**
+ * Loads the metadata first, so that red dots are compared before the daily check-in changes the
+ * user.
+ */
 function* refreshUser(isSignedIn: boolean): SagaIterator<void> {
   yield put(getMetaData({ hasAuthToken: isSignedIn }));
   const { type }: PayloadAction<unknown> = yield take([

@@ -3,8 +3,8 @@ import { reportProblem } from '../problems';
 import { toggleLoadingMask } from '../state/commonUI';
 
 /**
- * Runs a saga handler so that an unexpected error ends this run only, never the other sagas. The
- * loading mask that the run may have left behind is lowered.
+ * Wraps a saga handler so that an unexpected error ends only this run, never the other sagas. It
+ * also hides the loading mask that the run may have left on.
  */
 export function guarded<Arguments extends unknown[]>(handler: (...args: Arguments) => unknown) {
   return function* guardedHandler(...args: Arguments): Generator {

@@ -20,12 +20,12 @@ function* hideToast({ payload }: PayloadAction<ErrorInfo | undefined>): SagaIter
   yield put(toggleErrorInfo({ visible: false }));
 }
 
-/** Hides each toast after its time; a newer one gets its full time. */
+/** Hides each toast after its timeout. A newer toast restarts the timer. */
 export function* errorInfoSaga(): SagaIterator<void> {
   yield takeLatest(toggleErrorInfo, guarded(hideToast));
 }
 
-/** The choices that outlive a restart, each with the way in which it is kept. */
+/** The UI choices that are persisted, each with the function that saves it. */
 const keptChoices: [action: { type: string }, save: (choice: never) => Promise<unknown>][] = [
   [syncHomeExpandState, uiState.setHomeExpandState],
   [syncNewsFilter, uiState.saveNewsFilterState],
@@ -42,5 +42,5 @@ export function* uiStateSaga(): SagaIterator<void> {
   }
 }
 
-/** Enters nothing: no reminder of a contest's start is scheduled. */
+/** Registers no watcher: the app schedules no reminder for a contest's start. */
 export function* contestStartLocalPushSaga(): SagaIterator<void> {}

@@ -30,7 +30,7 @@ type Popup = [
   dismiss?: PortsTaking<void>,
 ];
 
-/** Each action shows its screen while its payload is visible, else closes it. */
+/** Each action shows its modal if the payload's `visible` is true, and dismisses it otherwise. */
 const popups: Popup[] = [
   [showPlayerProfile, 'showPlayerProfileDialog', 'dismissPlayerProfileDialog'],
   [showIntroTutorial, 'showIntroTutorialModal', 'dismissIntroTutorial'],
@@ -40,7 +40,7 @@ const popups: Popup[] = [
   [showSplashAd, 'showSplashAdModal'],
 ];
 
-/** The same, and the dialog closes itself through the `onClose` that it is given. */
+/** Like `popups`, but each dialog also gets an `onClose` prop that dismisses it. */
 const shareDialogs: [{ type: string }, PortsTaking<ShareRequest>, PortsTaking<void>][] = [
   [showShareLineup, 'showShareLineupDialog', 'dismissShareLineupDialog'],
   [showShareGuessGame, 'showShareGuessGameDialog', 'dismissShareGuessGameDialog'],
@@ -50,7 +50,7 @@ const shareDialogs: [{ type: string }, PortsTaking<ShareRequest>, PortsTaking<vo
 const PROFILE_PAUSE_MS = 1_000;
 let lastProfile = Number.NEGATIVE_INFINITY;
 
-/** A hasty second press, and every further one within the pause after it, opens nothing. */
+/** Debounces the player profile: a press within a second of the previous one opens nothing. */
 function isRepeatedPress(action: { type: string }): boolean {
   if (action.type !== showPlayerProfile.type) return false;
   const previous = lastProfile;

@@ -14,7 +14,7 @@ import { guarded } from './guarded';
 
 const SPACING_MS = 1_000;
 
-/** The main files at once, then the season schedules one by one, so as not to crowd the start. */
+/** Fetches the main files at once, then the season schedules one by one, to keep start-up fast. */
 export function* fetchAllConfigFilesSaga(): SagaIterator<void> {
   for (const name of primaryConfigFileNames) yield put(configMap[name].requestAction());
   yield delay(SPACING_MS);
@@ -34,7 +34,7 @@ function applyPromotionTags({ payload }: Received) {
   if (payload?.promotionContestTags) ports.setPromotionContestTags(payload.promotionContestTags);
 }
 
-/** Hands a new base configuration to code that keeps a copy of its own. */
+/** Passes a new base configuration to the modules that keep their own copy. */
 export function* appConfigSaga(): SagaIterator<void> {
   yield takeEvery(getAppConfig.success, guarded(applyScoring));
   yield takeEvery(getAppConfig.success, guarded(applyPromotionTags));

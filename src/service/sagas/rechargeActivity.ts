@@ -28,11 +28,11 @@ const profileIds: Readonly<Record<string, ProfileId | undefined>> = {
   [Platform.Web]: ProfileId.WEB,
 };
 
-/** Ids may come as texts. */
+/** The ids may arrive as strings. */
 const isRechargeActivity = ({ id, activityType }: ActivityDto) =>
   Number(id) === 10 && Number(activityType) === 8;
 
-/** Switches the recharge promotion on while its activity runs, and answers with the activity. */
+/** Enables the recharge promotion if its activity is running, and returns the activity. */
 export function* getActivitySaga(): SagaIterator<ActivityDto | undefined> {
   const hasAuthToken: boolean = yield select(selectIsSignedIn);
   const profileId = profileIds[getConfig().device.platform];
@@ -48,7 +48,7 @@ export function* getActivitySaga(): SagaIterator<ActivityDto | undefined> {
   const startDate = parseDateTimeCached(activity.startDateTime);
   const endDate = parseDateTimeCached(activity.endDateTime);
   const now = dayjs();
-  // Dates that can't be read are neither before nor after.
+  // An invalid date is neither before nor after now, so the activity counts as not running.
   if (!now.isAfter(startDate) || !now.isBefore(endDate)) return undefined;
   yield put(syncPromotions({ addFundActivity: { enable: true, startDate, endDate } }));
   return activity;
@@ -65,14 +65,14 @@ export function* presentRechargeActivity(): SagaIterator<void> {
   yield put(toggleOverlayContainer({ visible: true, hackDismissAll: true, componentCreator }));
 }
 
-/** Review mode is on until the base configuration has answered. */
+/** Review mode is on by default, so this waits for the base configuration's response. */
 function* waitForReviewMode(): SagaIterator<boolean> {
   const { status }: FetchResult<unknown> = yield select(selectResult('getAppConfig'));
   if (status === 'fetching') yield take([syncIsReviewVersion.type, getAppConfig.failure.type]);
   return yield select(selectIsReviewVersion);
 }
 
-/** A notice that is open must not be replaced: a mandatory update would be gone with it. */
+/** Waits until no overlay is open: replacing one could hide a mandatory update. */
 function* waitForFreeOverlay(): SagaIterator<void> {
   let overlay: OverlayContainer | undefined = yield select(selectOverlayContainer);
   while (overlay?.visible) {

@@ -1,6 +1,6 @@
 /**
- * What is new since the metadata that came before. The rules only ever raise dots: the screens take
- * them away. Each yields parts of the flags, to be merged into them.
+ * Compares the metadata with the previous snapshot. The rules only raise red dots; the screens
+ * clear them. Each rule yields partial flags to merge into the current ones.
  */
 import { MetaDataContestStatus } from '@/foundation/codes/contests';
 import type {
@@ -15,11 +15,11 @@ type Id = number | string | undefined;
 
 const shown = { isShowed: true };
 
-/** Numbers may come as texts. */
+/** Numbers may arrive as strings. */
 const differ = (one: unknown, other: unknown, none: unknown) =>
   String(one ?? none) !== String(other ?? none);
 
-/** The compared part of a reply. What belongs to a user is left out when nobody is signed in. */
+/** Extracts the fields that are compared. A guest's snapshot has no user fields. */
 export function toSnapshot(reply: ClientMetadataDto, isSignedIn: boolean): RedDotSnapshot {
   const leagues = reply.sportsLobbyDtos?.flatMap(group =>
     Object.values(group.contestLobbyOptions ?? {}),
@@ -43,7 +43,7 @@ export function* findRedDots(old: RedDotSnapshot, now: RedDotSnapshot): RedDotCh
   yield* inCommunity(old, now);
 }
 
-/** The dots of one kind of contest, of its league and of the lobby. */
+/** The flags that mark one contest type, its league and the lobby tab. */
 export const testOnly_getSettedFlag = (sportsId: Id, contestType: Id) =>
   sportsId && contestType
     ? { lobbyTab: { ...shown, [sportsId]: { ...shown, [contestType]: shown } } }
@@ -64,7 +64,7 @@ function newContestTypes(league: ContestLobbyOptionDto, before?: ContestLobbyOpt
   const { contests = [], earliestContestStartTime, totalContestCount } = league;
   const isNew = ({ contestType, contestCount }: (typeof contests)[number]) => {
     if (!before) return Number(contestCount) > 0;
-    // A kind that a known league didn't have before raises nothing.
+    // A contest type that is new to a known league raises no dot.
     const known = before.contests?.find(each => !differ(each.contestType, contestType, ''));
     return known !== undefined && differ(known.contestCount, contestCount, '');
   };

@@ -15,7 +15,7 @@ const noDots: RedDotFlags = {
   redPacket: {},
 };
 
-/** Handles one reply after the other, with every dot taken away between them. */
+/** Dispatches the responses in turn and clears every dot between them. */
 async function compare(replies: ClientMetadataDto[], isSignedIn = true) {
   await uiState.setMetaData({});
   const { play, read } = startSaga(redDotFlagsSaga);
@@ -151,7 +151,7 @@ test.each<[what: string, before: ClientMetadataDto[], now: ClientMetadataDto, ne
   });
 });
 
-test('a dot stays until a screen takes it away, and limits are always the latest', async () => {
+test('a dot stays until a screen clears it, and limits are always the latest', async () => {
   const { play, read } = startSaga(redDotFlagsSaga);
   await uiState.setMetaData({});
   await play(getMetaData.success({ ...league(3, { 1: 3 }), qqCoinWithdrawPerDayLimit: 5 }));
@@ -159,7 +159,7 @@ test('a dot stays until a screen takes it away, and limits are always the latest
   expect(read(selectRedDotFlags)).toMatchObject({ ...dots(1), withdrawLimits: {} });
 });
 
-test('what belongs to a user counts as new after the sign-in', async () => {
+test('user data counts as new after the sign-in', async () => {
   const reply = { ...guesses(2), ...friends(1) };
   expect((await compare([reply], false)).userContestLobby).toEqual({});
   const { play, read } = startSaga(redDotFlagsSaga);

@@ -12,14 +12,14 @@ import { findRedDots, toSnapshot } from './redDotRules';
 
 export { testOnly_getSettedFlag } from './redDotRules';
 
-/** Raises the red dots of whatever each metadata reply brings that the one before didn't have. */
+/** Raises red dots for what is new in each metadata response. */
 export function* redDotFlagsSaga(): SagaIterator<void> {
   yield takeLatest(getMetaData.success, guarded(raiseRedDots));
 }
 
 function* raiseRedDots({ payload }: PayloadAction<ClientMetadataDto>): SagaIterator<void> {
   const old: RedDotSnapshot | false = yield call(uiState.getMetaData);
-  // Read after the wait: a screen may have taken a dot away meanwhile.
+  // The flags are read after the storage call, because a screen may have cleared a dot meanwhile.
   const flags: RedDotFlags = yield select(selectRedDotFlags);
   const now = toSnapshot(payload, yield select(selectIsSignedIn));
 
@@ -33,7 +33,9 @@ function* raiseRedDots({ payload }: PayloadAction<ClientMetadataDto>): SagaItera
   yield call(uiState.setMetaData, { ...now, message });
 }
 
-/** The lobby's dots stay: it offers the next user the same, which must not all look new. */
+/**
+ * Clears the user's red dots. The lobby's stay, since its contests are the same for the next user.
+ */
 export function* clearUserRedDots(): SagaIterator<void> {
   const { lobbyTab, redPacket }: RedDotFlags = yield select(selectRedDotFlags);
   yield put(

@@ -11,7 +11,7 @@ import { guarded } from './guarded';
 
 const PAUSE_BETWEEN_DIALOGS_MS = 500;
 
-/** What the day's sign-in brought: first the winnings, then the gifts. */
+/** Shows the dialogs for the daily check-in: first the winnings, then the gifts. */
 function* showRewards({ payload }: PayloadAction<SignInRewards>): SagaIterator<void> {
   if (yield select(selectIsReviewVersion)) return;
   const {
@@ -25,7 +25,7 @@ function* showRewards({ payload }: PayloadAction<SignInRewards>): SagaIterator<v
 
   if (winReward > 0) {
     yield put(showLoginRewards({ viewMode: LoginRewardsView.Win, winReward }));
-    // The dialog says so when it is closed.
+    // The dialog dispatches this action again when it closes.
     yield take(showLoginRewards);
     yield delay(PAUSE_BETWEEN_DIALOGS_MS);
   }

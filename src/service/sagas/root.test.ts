@@ -54,7 +54,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a fresh phone: nothing is held, and the app can begin', async () => {
+test('a fresh install loads an empty state', async () => {
   const state = (await open()).getState();
   expect(read.selectStorage(state)).toEqual({
     auth: { authToken: undefined, refreshToken: undefined, serviceToken: undefined },
@@ -71,7 +71,7 @@ test('a fresh phone: nothing is held, and the app can begin', async () => {
   expect(read.selectIsReviewVersion(state)).toBe(true);
 });
 
-test('what the phone has kept is there before the first screen, even if a part of it is broken', async () => {
+test('persisted state loads before the first screen, even if part of it is corrupt', async () => {
   await authStorage.saveAuthToken('user');
   await uiState.saveLastPhoneUsed('138');
   await uiState.saveUiShownFlag('share-chat-new', true);
@@ -92,11 +92,11 @@ test('what the phone has kept is there before the first screen, even if a part o
 
 const views = () => calls.map(([port]) => port);
 
-test('the rewards of the day follow each other', async () => {
+test('the daily reward dialogs show one after the other', async () => {
   const { dispatch, getState } = await open();
   const signIn = (rewards: object) => dispatch(userSignIn.success(rewards) as UnknownAction);
   signIn({ winReward: 30 });
-  expect(calls).toEqual([]); // in review nothing is shown
+  expect(calls).toEqual([]); // review mode shows no rewards
 
   dispatch(syncIsReviewVersion(false));
   signIn({ winReward: 30, hasDailySignin: true, pointReward: 5 });

@@ -13,7 +13,7 @@ import { redDotFlagsSaga } from './redDots';
 import { rewardDialogsSaga } from './rewards';
 import { userInfoSaga } from './userSync';
 
-/** In this order. Each registers its watchers and returns at once. */
+/** The sagas start in this order. Each registers its watchers and returns at once. */
 const parts: (() => unknown)[] = [
   requestSaga,
   errorInfoSaga,
@@ -32,15 +32,12 @@ const parts: (() => unknown)[] = [
   popupSaga,
 ];
 
-/** The one task that the store runs for as long as the app lives. */
+/** The root task, which runs for the lifetime of the app. */
 export function* rootSaga(): SagaIterator<void> {
   for (const part of parts) yield spawn(keepAlive, part);
 }
 
-/**
- * Handlers catch their own errors. Should one let an error through, only its own part ends, and
- * starts anew.
- */
+/** Handlers catch their own errors. If one escapes, only its saga ends, and is restarted here. */
 function* keepAlive(part: () => unknown): SagaIterator<void> {
   while (true) {
     try {

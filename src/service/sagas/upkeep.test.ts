@@ -35,7 +35,7 @@ test('each toast gets its full time and keeps its text', async () => {
   expect(read(selectErrorInfo)).toMatchObject({ visible: false, text: 'a' });
 });
 
-test('choices outlive a restart', async () => {
+test('UI choices survive a restart', async () => {
   const { play } = startSaga(uiStateSaga);
   await play(syncNewsFilter({ sportsId: 1 }), setUiShownFlag(''), setUiShownFlag('share-chat-new'));
   expect(await uiState.getNewsFilterState()).toEqual({ sportsId: 1 });
@@ -64,13 +64,13 @@ test('a base configuration without scoring keeps the tables of the one before', 
   expect(setPromotionContestTags.mock.calls).toEqual([[{ a: {} }]]);
 });
 
-test('an edited profile is read anew, past the cache', async () => {
+test('an edited profile is reloaded, bypassing the cache', async () => {
   const { play } = startSaga(userInfoSaga);
   const sent = await play(updateUserInfo.success({}));
   expect(typesOf(sent)).toEqual(['invalidateFetchResult', 'getUserInfo']);
 });
 
-test('the analytics know the user until the sign-out', async () => {
+test('the analytics user is set until the sign-out', async () => {
   const { play } = startSaga(userInfoSaga);
   const setUser = jest.spyOn(getConfig().analyticsTracker, 'setUser');
   await play(setUserInfo({ id: 1024 }), setUserInfo({}));

@@ -16,7 +16,7 @@ import {
 import { setUserInfo } from '../state/userInfo';
 import { guarded } from './guarded';
 
-/** Copies what several screens read from the replies into the shared state. */
+/** Copies the user and the lobby's metadata from responses into the shared state. */
 export function* userInfoSaga(): SagaIterator<void> {
   yield takeLatest(getUserInfo.success, guarded(keepUser));
   yield takeLatest(updateUserInfo.success, guarded(reloadUser));

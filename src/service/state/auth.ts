@@ -10,11 +10,13 @@ export type AuthModalState = AuthForm & {
   mode: AuthDialogMode;
   existingUserNoPhone: boolean;
   errorMessage: string;
-  /** Seconds until a new code may be asked for; -1 when none runs. */
+  /** Seconds until a new code can be requested; -1 when no countdown is running. */
   vcodeCountDown: number;
 };
 
-/** Opens the sign-in dialog; `resumeCallback` goes on with what the user wanted to do. */
+/**
+ * Opens the sign-in dialog. `resumeCallback` continues the interrupted action after the sign-in.
+ */
 export const startLoginSaga = createAction<{ resumeCallback?: () => unknown } | undefined>(
   'startLoginSaga',
 );
@@ -65,7 +67,7 @@ export const auth = createSlice<ImmutableRecord>(
   toImmutable({ modal: closed }) as ImmutableRecord,
   on(toggleAuthDialog, (state, open) => {
     if (open) return inModal(state, { showAuthDialog: true });
-    // The phone and a running countdown outlive the dialog.
+    // Closing the dialog keeps the phone number and a running countdown.
     const { phone, vcodeCountDown, ...rest } = closed;
     return inModal(state, rest);
   }),

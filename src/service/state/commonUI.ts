@@ -18,7 +18,7 @@ export type AddFundActivity = { enable: boolean; startDate: TimeInput; endDate: 
 
 type Dot = { isShowed?: boolean };
 
-/** Red dots and counters. League and contest-type ids stand as text keys. */
+/** Red dots and counters. League and contest-type ids are string keys. */
 export type RedDotFlags = {
   lobbyTab: Dot & {
     [sportsId: string]: boolean | (Dot & { [contestType: string]: unknown }) | undefined;
@@ -86,7 +86,7 @@ export const toggleLoadingMask = createAction<boolean>('toggleLoadingMask');
 export const toggleNetworkActivityIndicatorVisible = createAction<boolean>(
   'toggleNetworkActivityIndicatorVisible',
 );
-/** Opens the in-screen dialog of that id; the empty text closes it. */
+/** Opens the in-screen dialog with that id; an empty string closes it. */
 export const toggleModal = createAction<string>('toggleModal');
 export const toggleErrorInfo = createAction<ErrorInfo>('toggleErrorInfo');
 export const syncRedDotFlags = createAction<RedDotFlags>('syncRedDotFlags');
@@ -161,10 +161,11 @@ function celebScoringRules(state: ImmutableRecord, given?: ScoreProperties) {
 
 type Predicted = { prediction?: PredictionDto };
 
-/** A pinned guess game takes the place of its older copy as soon as a newer one arrives. */
+/** Replaces pinned guess games with their newer copies from a response. */
 function refreshPinned(state: ImmutableRecord, items: Predicted[] = []) {
   const info = state.get('categoryPinnedInfo') as CategoryPinnedInfo;
-  // The first metadata replaces the immutable value of the start by a plain record.
+  // The initial value is an Immutable map; the first metadata response replaces it with a plain
+  // object.
   const pinned = isMap(info) ? undefined : info.GUESSGAME?.pinnedPredictions;
   if (!Array.isArray(pinned)) return state;
   const newer = new Map(

@@ -5,7 +5,7 @@ import { keepEqual } from './keepEqual';
 
 export type FetchStatus = 'fetching' | 'refreshing' | 'success' | 'failure';
 
-/** The latest outcome of one request. Replaced whole, never changed. */
+/** The latest outcome of one request. It is always replaced, never mutated. */
 export type FetchResultEntry = {
   payload?: unknown;
   error?: unknown;
@@ -19,11 +19,14 @@ type Change = (entry: FetchResultEntry | undefined, payload: unknown) => FetchRe
 const isRefreshing = (payload: unknown) =>
   Boolean((payload as { refreshing?: unknown } | undefined)?.refreshing);
 
-/** A request carries its key in the payload, its outcome beside the payload. */
+/**
+ * A request action has its key inside the payload; a success or failure action has it on the
+ * action.
+ */
 const requestKeyOf = (holder: unknown) =>
   (holder as { requestKey?: string } | undefined)?.requestKey;
 
-/** Made when the store is, since it needs every endpoint table. */
+/** Builds the reducer. It runs when the store is created, because it needs every endpoint table. */
 export function createFetchResult() {
   const changes = new Map<string, [name: string, change: Change]>();
   for (const [name, request] of Object.entries(requests)) {

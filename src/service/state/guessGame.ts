@@ -22,10 +22,10 @@ type Answers = CombiViewModel['selectedAnswers'];
 /** A combination guess game while the user picks or edits answers. */
 export type CombiSession = {
   questions?: CombiQuestion[];
-  /** One for each question, like the two lists below. */
+  /** One answer for each question, in the same order as the two lists below. */
   selectedAnswers?: Answers;
   questionStatus?: CombiQuestionStatus[];
-  /** As last saved, to compare with. */
+  /** The answers as last saved, to detect edits. */
   originalAnswers?: Answers;
   inEditMode?: boolean;
 };
@@ -53,7 +53,9 @@ function statusOf(correct: unknown, selected: unknown): CombiQuestionStatus {
     : CombiQuestionStatus.Incorrect;
 }
 
-/** An answer that was picked but not entered outlives a reload, as after a failed payment. */
+/**
+ * Keeps a picked but unsubmitted answer across a reload, such as the one after a failed payment.
+ */
 function draftFor({ questionId, answers }: CombiQuestion, session: CombiSession) {
   const index = session.questions?.findIndex(old => old.questionId === questionId) ?? -1;
   if (session.originalAnswers?.[index] !== undefined) return undefined;
@@ -61,7 +63,7 @@ function draftFor({ questionId, answers }: CombiQuestion, session: CombiSession)
   return answers.some(({ answerId }) => answerId === picked) ? picked : undefined;
 }
 
-/** The user's entry, without marks: the guess game's own page. */
+/** Loads the session for the guess game's detail screen. Answers get no right or wrong status. */
 function loadFromDetail(state: ImmutableRecord, detail?: GuessGameDto) {
   if (detail?.prediction?.category !== GuessGameCategory.Combi) return state;
   const entry = detail.userPredictions?.[0];
@@ -74,7 +76,7 @@ function loadFromDetail(state: ImmutableRecord, detail?: GuessGameDto) {
   return setValue(state, 'combi', { questions, selectedAnswers, originalAnswers });
 }
 
-/** The user's entry with a mark for each question: the page of an entered guess game. */
+/** Loads the session for the screen of the user's entry, with a status for each question. */
 function loadFromEntry(state: ImmutableRecord, entry?: UserPredictionDto) {
   if (entry?.prediction?.category !== GuessGameCategory.Combi) return state;
   const { questions, selectedAnswers } = toCombiViewModels(entry.prediction, entry);

@@ -7,9 +7,8 @@ const isBranch = (value: unknown): value is Branch => {
 };
 
 /**
- * The new value with every part that equals its older counterpart taken from the old one: the very
- * same object when nothing changed, and only the changed rows of a list are drawn again. Neither
- * value is changed.
+ * Structural sharing: returns `next` with every unchanged part taken from `old`, or `old` itself if
+ * nothing changed, so that only the changed rows of a list render again. Neither value is mutated.
  */
 export function keepEqual<Value>(old: unknown, next: Value): Value {
   if (old === next || !isBranch(old) || !isBranch(next)) return next;

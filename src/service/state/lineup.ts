@@ -40,7 +40,9 @@ export const myLineup = createSlice<readonly LineupSlot[]>(
   on(syncMyLineup, (state, slots) => (slots.length || state.length ? slots : state)),
 );
 
-/** Held in plain form: the pool of a contest has hundreds of entries that nobody compares. */
+/**
+ * This slice stays a plain object: converting a pool of hundreds of players would be wasted work.
+ */
 const emptySelector: PlayerSelector = {};
 
 export const playerSelector = createSlice<PlayerSelector>(

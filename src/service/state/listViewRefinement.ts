@@ -1,7 +1,7 @@
 import { createAction } from '../createAction';
 import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable } from './slice';
 
-/** Search, sort, filter and picker of the list screens; these give the keys and values. */
+/** Search, sort, filter and open picker of the list screens. Each screen defines its own keys. */
 export type ListViewRefinement = {
   modal: string;
   search: { visible: boolean; text: string };

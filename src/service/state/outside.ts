@@ -1,4 +1,4 @@
-/** What the app knows of outside services: social apps, push, ads and in-app purchases. */
+/** State of the external services: social apps, push, ads and in-app purchases. */
 
 import { Map as ImmutableMap } from 'immutable';
 import { createAction } from '../createAction';
@@ -26,7 +26,7 @@ export const socialNetwork = createSlice<ImmutableRecord>(
   on(setSocialNetworkState, (state, apps) => deepMerge(state, apps)),
 );
 
-/** Holds nothing: a payment reports to whoever started it. */
+/** This slice is empty: an Alipay payment reports its result through a callback. */
 export const alipay = createSlice<ImmutableRecord>(ImmutableMap());
 
 export const JPush = createSlice<ImmutableRecord>(
@@ -34,7 +34,7 @@ export const JPush = createSlice<ImmutableRecord>(
   on(syncRegistrationId, (state, push) => state.set('registrationId', push?.registrationId)),
 );
 
-/** Progress of in-app purchases, kept like the outcome of a request. */
+/** Progress of in-app purchases, stored in the same shape as a request's outcome. */
 export const appFetchResult = createSlice<ImmutableRecord>(
   ImmutableMap(),
   on(setAppleInAppProducts, (state, status) => state.set(setAppleInAppProducts.type, status)),

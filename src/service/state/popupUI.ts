@@ -4,7 +4,7 @@ import { createAction } from '../createAction';
 import { toggleModal } from './commonUI';
 import { createSlice, type ImmutableRecord, on, toImmutable } from './slice';
 
-/** A full-screen popup is shown when `visible` is set; the other fields are its properties. */
+/** A full-screen popup shows when `visible` is true; the other fields are its props. */
 export type PopupRequest<Properties = object> = { visible: boolean } & Partial<Properties> & {
     [property: string]: unknown;
   };
@@ -28,12 +28,12 @@ export type LoginRewards = {
 
 export type OverlayContainer = {
   visible: boolean;
-  /** Draws the overlay's content; takes the function that closes it. */
+  /** Renders the overlay's content. It receives the function that closes the overlay. */
   componentCreator?: (close: () => void) => ReactNode;
   content?: ReactNode;
   /** Closing this overlay closes every modal screen. */
   hackDismissAll?: boolean;
-  /** Can not be left without an answer. */
+  /** The user can't dismiss this overlay without choosing an action. */
   requireAction?: boolean;
 };
 
@@ -45,7 +45,7 @@ export const showPageSwiper =
   );
 export const showSplashAd =
   createAction<PopupRequest<{ ads: unknown; onEnd: () => void }>>('showSplashAd');
-/** Has no `visible`: the view mode Hidden closes the dialog. */
+/** This payload has no `visible`: the view mode `Hidden` closes the dialog. */
 export const showLoginRewards = createAction<LoginRewards>('showLoginRewards');
 export const showPlayerProfile =
   createAction<PopupRequest<{ sportsId: number; playerUniqueId: string }>>('showPlayerProfile');
@@ -67,7 +67,7 @@ export const popupUI = createSlice<ImmutableRecord>(
     rewards: { viewMode: LoginRewardsView.Hidden, points: 0, sharePoints: 0, winPoint: 0 },
     overlayContainer: { visible: false, componentCreator: undefined, content: undefined },
   }) as ImmutableRecord,
-  // Only the record itself becomes immutable: its functions and elements stay as they are.
+  // The conversion is shallow, so that functions and React elements stay as they are.
   on(toggleOverlayContainer, (state, overlay) =>
     state.set('overlayContainer', ImmutableMap(overlay)),
   ),

@@ -1,7 +1,7 @@
 /**
- * What costs money or can be done only once is sent once. The request saga locks the name of such a
- * request for as long as a run lasts; until then further presses are dropped here, before a reducer
- * or a saga sees them, and the controls are disabled.
+ * The lock for `sentOnce` requests. The request saga locks a request's name while it runs. The
+ * middleware below drops further actions of that name before any reducer or saga sees them, and
+ * screens disable their controls.
  */
 import type { Middleware } from 'redux';
 import { createAction } from '../createAction';

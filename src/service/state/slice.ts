@@ -1,12 +1,12 @@
 import { fromJS, type Map as ImmutableMap, is, isCollection, isKeyed, isMap } from 'immutable';
 import type { UnknownAction } from 'redux';
 
-/** What the slices of the store are made of. */
+/** Helpers that the store's slices are built from. */
 export type ImmutableRecord = ImmutableMap<string, unknown>;
 
 type Case<State> = [type: string, handle: (state: State, payload: never) => State];
 
-/** One case of a slice: what an action does to it. */
+/** Declares how one action changes a slice. */
 export function on<State, Payload>(
   action: { type: string; (...args: never[]): { payload: Payload } } | string,
   handle: (state: State, payload: Payload) => State,
@@ -14,7 +14,7 @@ export function on<State, Payload>(
   return [typeof action === 'string' ? action : action.type, handle];
 }
 
-/** A reducer from its cases. Every other action leaves the very same state. */
+/** Builds a reducer from its cases. Any other action returns the same state object. */
 export function createSlice<State>(initial: State, ...cases: Case<State>[]) {
   const byType = new Map(cases);
   return (state: State = initial, action: UnknownAction & { payload?: unknown }): State => {
@@ -23,12 +23,12 @@ export function createSlice<State>(initial: State, ...cases: Case<State>[]) {
   };
 }
 
-/** Plain forms of immutable values, so that a value is converted at most once. */
+/** Caches the plain form of each Immutable value, so that it is converted at most once. */
 const plainForms = new WeakMap<object, unknown>();
 
 /**
- * The deep immutable form of a value. The plain value is remembered beside it: reading it back
- * costs nothing, so nobody may change it any more.
+ * Converts a value to its deep Immutable form. The plain value is cached and returned by `toPlain`,
+ * so the caller must not mutate it afterwards.
  */
 export function toImmutable(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || isCollection(value)) return value;
@@ -37,7 +37,7 @@ export function toImmutable(value: unknown): unknown {
   return immutable;
 }
 
-/** The plain form of a value of the store: the same object for the same value. */
+/** Converts a store value to plain data. The same value always gives the same object. */
 export function toPlain(value: unknown): unknown {
   if (!isCollection(value)) return value;
   const known = plainForms.get(value);
@@ -55,7 +55,7 @@ export function setValue(state: ImmutableRecord, key: string, value: unknown): I
   return state.has(key) && is(state.get(key), next) ? state : state.set(key, next);
 }
 
-/** Merges maps into maps, key by key. Whatever is no map replaces the value before it. */
+/** Merges maps recursively. Any other value replaces the previous one. */
 export function deepMerge<Target>(target: Target, patch: unknown): Target {
   const next = toImmutable(patch);
   if (!isMap(target) || !isMap(next)) return is(target, next) ? target : (next as Target);

@@ -31,7 +31,7 @@ describe('the outcome of a request', () => {
     expect(user(reduce(failed, getUserInfo())).error).toBeUndefined();
   });
 
-  test('stays the same object for an equal reply, and visible while it is asked for again', () => {
+  test('stays the same object for an equal response, and visible during a reload', () => {
     const { payload } = contests(loaded);
     const again = reduce(loaded, getAvailableContests({ sportsId: 1 }));
     expect(contests(again)).toEqual({ status: 'fetching', payload, error: undefined });
@@ -40,7 +40,7 @@ describe('the outcome of a request', () => {
     expect(contests(reduce(loaded, getAvailableContests.failure(fail))).payload).toBeUndefined();
   });
 
-  test('is forgotten by name, also that of a purchase', () => {
+  test('is removed by name, as is that of a purchase', () => {
     const state = reduce(loaded, setBuyIapStatus({ __fetchStatus: 'success' }));
     const forgotten = reduce(
       state,
@@ -57,7 +57,7 @@ describe('the outcome of a request', () => {
   });
 });
 
-test('an action that changes nothing leaves the very same state', () => {
+test('an action that changes nothing returns the same state object', () => {
   const state = reduced(
     ui.toggleLoadingMask(true),
     ui.setUiShownFlag('hint'),
@@ -76,7 +76,7 @@ test('an action that changes nothing leaves the very same state', () => {
   }
 });
 
-test('parts are merged into what is there', () => {
+test('partial updates are merged into the state', () => {
   const state = reduced(
     ui.toggleErrorInfo({ visible: true, text: 'x' }),
     ui.toggleErrorInfo({ visible: false }),
@@ -114,7 +114,7 @@ test('closing the sign-in dialog keeps the phone and a running countdown', () =>
   });
 });
 
-test('signing out keeps the service token; a reply without a token keeps the held one', () => {
+test('signing out keeps the service token; a response without a token keeps the held one', () => {
   const state = reduced(
     { type: 'getServiceToken.success', payload: { serviceToken: 's' } },
     setAuthTokens({ authToken: 'a', refreshToken: 'r' }),
@@ -128,7 +128,7 @@ test('signing out keeps the service token; a reply without a token keeps the hel
   expect(read.selectAuthTokens(reduce(state, setAuthTokens()))).toEqual({ serviceToken: 's' });
 });
 
-test('a newer pinned guess game takes the place of its copy, and no other is added', () => {
+test('a newer pinned guess game replaces its copy, and no other is added', () => {
   const reply = {
     type: 'getAvailableGuessGames.success',
     payload: { asArray: [{ prediction: { id: '2', name: 'new' } }, { prediction: { id: 3 } }] },
@@ -160,7 +160,7 @@ test('the ratios of the celebrity rooms have defaults, but 0 stays 0', () => {
   });
 });
 
-test('the answers of an entered combination get their marks', () => {
+test('the answers of an entered combination are marked right or wrong', () => {
   const question = (id: number, resultAnswerId?: number) => ({ id, resultAnswerId, answers: [] });
   const userQuestions = [1, 2, 3].map(questionId => ({
     questionId,

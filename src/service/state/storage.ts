@@ -2,13 +2,13 @@ import type { AuthTokens } from '@/foundation/records';
 import { createAction } from '../createAction';
 import { createSlice, deepMerge, type ImmutableRecord, on, toImmutable } from './slice';
 
-/** This run's copy of what is kept on the device. */
+/** The in-memory copy of the values that are persisted on the device. */
 export type Storage = {
   auth: AuthTokens & { serviceToken?: string };
   uiState: { lastPhoneUsed?: string };
   tutor: { introAppShown: boolean };
   promotion: { crowdFundingVoted: boolean };
-  /** Everything kept on the device has been read. */
+  /** True once all persisted values have been read. */
   isLoaded: boolean;
 };
 
@@ -26,7 +26,7 @@ export const storage = createSlice<ImmutableRecord>(
   }) as ImmutableRecord,
   on(setAuthTokens, (state, tokens) => {
     if (!tokens) return state.deleteIn(['auth', 'authToken']).deleteIn(['auth', 'refreshToken']);
-    // A reply that lacks a token must not wipe out the one that is held.
+    // A response without a token must not erase the stored one.
     const given = Object.entries(tokens).filter(([, value]) => value !== undefined);
     return deepMerge(state, { auth: Object.fromEntries(given) });
   }),

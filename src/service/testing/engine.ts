@@ -9,7 +9,7 @@ import { setAuthTokens } from '../state/storage';
 import { type Handler, nodeFetch, startLocalServer } from './localServer';
 import { startStore } from './store';
 
-/** Requests, HTTP core and reducers together, against a real server; nothing else of the app. */
+/** Starts the request saga, HTTP core and reducers against a real local server, without the UI. */
 export async function startEngine(handlers: Record<string, Handler>) {
   const server = await startLocalServer(handlers);
   const files = new Map<string, object>();
@@ -36,7 +36,7 @@ export async function startEngine(handlers: Record<string, Handler>) {
   const { store, actions } = startStore(function* () {
     yield fork(requestSaga);
     yield fork(invalidateFetchResultSaga);
-    // The account keeps the tokens of a refresh.
+    // Stands in for the auth saga, which stores refreshed tokens.
     yield takeEvery(refreshAuthToken.success, function* ({ payload }: PayloadAction<object>) {
       yield put(setAuthTokens(payload));
     });

@@ -5,14 +5,14 @@ export type ReceivedRequest = { line: string; headers: IncomingHttpHeaders; body
 type StubResponse = {
   status?: number;
   headers?: Record<string, string>;
-  /** A record is sent as JSON. */
+  /** An object is sent as JSON. */
   body?: unknown;
-  /** Ends the connection without a reply. */
+  /** Ends the connection without a response. */
   lost?: boolean;
 };
 export type Handler = (received: ReceivedRequest) => StubResponse | Promise<StubResponse>;
 
-/** A real server whose answers a test gives by method and path, such as "GET /users". */
+/** Starts an HTTP server with a handler for each method and path, such as "GET /users". */
 export async function startLocalServer(handlers: Record<string, Handler>) {
   const log: ReceivedRequest[] = [];
   const server = createServer(async (incoming, reply) => {
@@ -39,7 +39,7 @@ export async function startLocalServer(handlers: Record<string, Handler>) {
   return { url, log, handlers, close };
 }
 
-/** `fetch` over real connections: the one of the test preset only pretends. */
+/** A `fetch` over real connections. The Jest preset's `fetch` is only a mock. */
 export const nodeFetch = ((url: string, options: RequestInit = {}) =>
   new Promise((resolve, reject) => {
     const headers = options.headers as Record<string, string>;

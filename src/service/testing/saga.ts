@@ -5,7 +5,7 @@ import { createClientConfig } from '@/foundation/startup';
 import type { RootState } from '../rootReducer';
 import { startStore } from './store';
 
-/** One saga over the real state. Nothing is sent: the test plays the answers of the services. */
+/** Runs one saga over the real reducers. Nothing is sent: the test dispatches the responses. */
 export function startSaga(saga: () => SagaIterator) {
   init(createClientConfig());
   const { store, actions } = startStore(saga);
@@ -15,7 +15,7 @@ export function startSaga(saga: () => SagaIterator) {
   return {
     sent,
     read: <Value>(select: (state: RootState) => Value) => select(store.getState()),
-    /** Dispatches, and lets the sagas do what they can at once. */
+    /** Dispatches the actions and lets the sagas run until they block. */
     async play(...given: UnknownAction[]) {
       played = given;
       actions.length = 0;
@@ -26,7 +26,7 @@ export function startSaga(saga: () => SagaIterator) {
   };
 }
 
-/** The device's storage answers within some turns; no clock is needed. */
+/** Flushes microtasks. The mocked storage resolves within a few of them, so no timer is needed. */
 export async function settle() {
   for (let turn = 0; turn < 50; turn++) await Promise.resolve();
 }

@@ -4,7 +4,7 @@ import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
 import { createRootReducer, type RootState } from '../rootReducer';
 import { dropWhileSending } from '../state/sending';
 
-/** The real state with one saga. Every action that reaches it is noted down. */
+/** Creates a store with the real reducers and one saga, and records every action. */
 export function startStore(saga: () => SagaIterator) {
   const actions: UnknownAction[] = [];
   const record: Middleware = () => next => action => {

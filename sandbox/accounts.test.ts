@@ -16,7 +16,7 @@ test('a phone signs up once with its code, later it signs in', async () => {
   expect((await services.asService('POST', LOGIN, withCode)).status).toBe(400);
   await sendCode();
   expect((await services.asService('POST', LOGIN, { ...withCode, vcode: 1 })).status).toBe(400);
-  // An unknown phone keeps its code, for the registration that follows.
+  // The code stays valid for an unknown phone, so that it can register next.
   expect((await services.asService('POST', LOGIN, withCode)).status).toBe(404);
   const registered = await services.asService('POST', '/auth/api/register', withCode);
   expect(registered.body).toMatchObject({ current_point: 100, current_promotion_point: 50 });
@@ -43,7 +43,7 @@ test('social accounts are told apart: known, without a phone, new', async () => 
   expect((await signIn('wechat-no-phone')).status).toBe(200);
 });
 
-test('tokens run out, and are renewed once for each refresh token', async () => {
+test('tokens expire, and are refreshed once for each refresh token', async () => {
   const tokens = await services.control.tokensOf('13800138000');
   const info = (token: string) => services.send('GET', '/auth/api/signedin/users', { token });
   const refresh = (refreshToken = tokens.refresh_token) =>
@@ -83,7 +83,7 @@ test('rewards come once: every day, and for the friend who sent the invitation',
   expect(sum).toBe(currentPoint + currentPromotionPoint);
 });
 
-test('whoever signs out, or has no token, gets no further', async () => {
+test('requests after a sign-out or without a token are rejected', async () => {
   const user = await services.signUp(phone);
   expect((await user.call('PATCH', '/auth/api/logout')).status).toBe(200);
   expect((await user.call('GET', '/auth/api/signedin/users')).status).toBe(401);

@@ -3,7 +3,7 @@ import type { Call } from './core/router';
 import { routes } from './routes';
 import { World } from './world/world';
 
-/** An object that has every field, with the same content in each. */
+/** A proxy that returns the same value for every field. */
 const filledWith = (value: unknown): Record<string, never> =>
   new Proxy({}, { get: (_, name) => (typeof name === 'string' ? value : undefined) });
 
@@ -59,7 +59,7 @@ test('no route breaks on any input', async () => {
     everywhere,
   ];
   const queries = [...texts, ...known.map(String)].map(filledWith);
-  // Where a league is named as well, its contests and players are to be found.
+  // Routes that also take a league get the NBA, so that their contests and players are found.
   const goodParams = known.map(id => ({ ...idParams(String(id)), sportsId: '1' }));
   const broken = new Set<string>();
 

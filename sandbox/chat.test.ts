@@ -30,7 +30,7 @@ const message = (content: object) => ({
   ...content,
 });
 
-test('a picture of 20 MB reaches everybody else in the room, under the true name', async () => {
+test('a picture of 20 MB reaches everybody else in the room, under the real name of its sender', async () => {
   const { id, nick } = await (await services.signUp('13612345678')).info();
   const speaker = await join('bball', id);
   const listener = await join('bball');
@@ -53,7 +53,7 @@ test('a picture of 20 MB reaches everybody else in the room, under the true name
   expect((await join('bball')).history).toMatchObject([{ text: '好图' }]);
 });
 
-test('nothing odd gets through', async () => {
+test('invalid messages are rejected', async () => {
   const speaker = await join('bball');
   const listener = await join('bball');
   const arrived = next(listener.socket);

@@ -8,14 +8,14 @@ import { emojis } from './data/appConfig';
 import type { User } from './world/accounts';
 import type { World } from './world/world';
 
-/** Each member knows this host by an address of its own: `origin`. */
+/** `origin` is the URL at which this member reaches the sandbox. */
 type Member = { room: string; user?: User; origin: string };
 
 const LONGEST_TEXT = 500;
-/** Whole pictures travel inside messages. */
+/** Messages carry whole pictures as data URIs. */
 const LARGEST_MESSAGE = 20_000_000;
 const MESSAGES_KEPT = 50;
-/** Whoever joins gets the history at once: big pictures leave it sooner. */
+/** A new member receives the whole history at once, so its total size is limited too. */
 const CHARACTERS_KEPT = 8_000_000;
 const MINUTE = 60_000;
 const RECOVERY_TIME = 2 * MINUTE;
@@ -40,11 +40,13 @@ const chatter = [
 const emojiPictures = Object.values(emojis).flat();
 const replies = ['有道理', '我也这么想', '等开赛再看吧', '哈哈哈', '阵容借我抄一下'];
 
-/** The chat rooms. They send no record back to its sender, and new members the latest messages. */
+/**
+ * The chat rooms. A message isn't echoed to its sender, and a new member gets the recent history.
+ */
 export class Chat {
   private readonly io: Server;
   private readonly rooms = new Map<string, ChatMessage[]>();
-  /** By socket id, with those whose connection was lost a moment ago. */
+  /** Members by socket id, including those who were disconnected a moment ago. */
   private readonly members = new Map<string, Member>();
   private readonly chatter?: NodeJS.Timeout;
   private spoken = 0;
@@ -55,9 +57,9 @@ export class Chat {
   ) {
     this.io = new Server(server, {
       cors: { origin: '*' },
-      // The record around the picture needs room as well.
+      // The extra 10 % is for the message's other fields.
       maxHttpBufferSize: LARGEST_MESSAGE * 1.1,
-      // Whoever was away for a moment gets what was missed, not the history once more.
+      // A client that reconnects soon gets the missed messages instead of the whole history.
       connectionStateRecovery: { maxDisconnectionDuration: RECOVERY_TIME },
     });
     this.io.on('connection', socket => this.handleConnection(socket));
@@ -85,7 +87,7 @@ export class Chat {
       const user = this.world.accounts.find(Number(request.id));
       const member = { room, user, origin: originOf(socket.request, '') };
       this.members.set(socket.id, member);
-      // A client that reconnects names its last session, however old, and has the history already.
+      // A reconnecting client sends its last session id, however old, and has the history already.
       if (!socket.handshake.auth.pid) this.send(socket.id, member, this.historyOf(room));
     });
     listen('message', content => {
@@ -131,7 +133,7 @@ export class Chat {
         user: { ...user, avatar: user.avatar.replace(HOST, origin) },
       };
     };
-    // Only what is sent to a room, if just one's own, is kept for those who come back.
+    // Socket.IO replays only what was sent to a room, so this emits to the socket's own room.
     this.io.to(id).emit('message', Array.isArray(content) ? content.map(local) : local(content));
   }
 
@@ -140,7 +142,7 @@ export class Chat {
     setTimeout(() => this.broadcast(room, this.lineOf({ text: line })), 2500).unref();
   }
 
-  /** Keeps the rooms alive in which somebody is, with a line or an emoji. */
+  /** Posts a line or an emoji in every room that has members. */
   private chat(): void {
     for (const room of new Set([...this.members.values()].map(member => member.room))) {
       const content =
@@ -169,7 +171,7 @@ const memberOf = ({ id, nick, avatarUrl }: User): ChatMessage['user'] => ({
   avatar: avatarUrl,
 });
 
-/** Nobody speaks under the name of somebody else. */
+/** Validates a message. The author is the socket's user, whatever the message claims. */
 function readMessage(content: unknown, sender: User | undefined): ChatMessage {
   const message = record(content, 'message');
   const { createdAt, image, imageDescription } = message;

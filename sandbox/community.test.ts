@@ -22,7 +22,7 @@ const slate = async () => {
   return user.contest(contest.id as number);
 };
 
-test('a post keeps text and pictures, never scripts, and answers reach their people', async () => {
+test('a post keeps text and pictures, never scripts, and replies notify their authors', async () => {
   const zssRichText = `<p>第一段 &amp; &lt;b&gt;</p><script>alert(1)</script><img src="${PIXEL}" onerror="x()"><p>第二段</p>`;
   const written = await user.call('POST', FORUM, {
     title: '我的阵容',
@@ -55,7 +55,7 @@ test('a post keeps text and pictures, never scripts, and answers reach their peo
   expect((await services.asService('GET', path)).status).toBe(404);
 });
 
-test('who asks each other are friends, and a room for friends shows to them alone', async () => {
+test('mutual requests make friends, and a private room is visible only to those invited', async () => {
   const ask = (from: User, targetUserId: number) =>
     from.call('POST', '/uc/api/friendRequests', { targetUserId });
   await ask(user, friendId);
@@ -85,7 +85,7 @@ test('who asks each other are friends, and a room for friends shows to them alon
   expect((await friend.enter(room.body.id, picks)).status).toBe(200);
 });
 
-test('two who stake the same meet, and the better lineup takes the prize', async () => {
+test('two users with the same stake are matched, and the better lineup takes the prize', async () => {
   const contest = await slate();
   const stake = async (person: User, skip: number) =>
     person.call('POST', '/fantasy/api/v0/userDefinedContests', {
@@ -106,7 +106,7 @@ test('two who stake the same meet, and the better lineup takes the prize', async
   expect(coins.sort()).toEqual([0, 18]);
 });
 
-test('a published file comes again only after a change', async () => {
+test('a published file returns 304 until it changes', async () => {
   const get = (etag = '') =>
     fetch(`${services.url}/appconfig/base.json`, { headers: { 'if-none-match': etag } });
   const etag = (await get()).headers.get('etag') as string;

@@ -29,7 +29,7 @@ test('from the entry to the prize, while the clock runs ahead', async () => {
   const entered = await user.enter(contest.id as number, picks);
   expect(entered.status).toBe(200);
 
-  // The fee went off the coupons, and the place is taken.
+  // The fee was paid in coupons, and the entry is counted.
   expect(await user.info()).toMatchObject({ currentPoint: 100, currentPromotionPoint: 45 });
   expect(await user.contest(contest.id as number)).toMatchObject({
     curParticipant: (contest.curParticipant as number) + 1,
@@ -44,7 +44,7 @@ test('from the entry to the prize, while the clock runs ahead', async () => {
   await services.control.advanceContest(contest.id as number);
   const live = await user.call('GET', `/fantasy/api/v0/userContests/${entryId}`);
   expect(live.body.contest.status).toBe(ContestStatus.Live);
-  // The app keeps the real time: for it the contest has just begun.
+  // The app uses real time, so the start time it receives is now in the past.
   expect(Date.parse(live.body.contest.startTime)).toBeLessThan(Date.now());
   expect(live.body.opponents).toHaveLength(live.body.contest.curParticipant);
   expect(live.body.fantasyPoint).toBeGreaterThan(0);
@@ -104,7 +104,7 @@ test('a short balance is refused with its code, and nothing is taken', async () 
   expect((await user.enter(contest.id as number, await services.draft(contest))).status).toBe(200);
 });
 
-test('a contest that too few want is called off, and its fee comes back', async () => {
+test('a contest with too few entries is canceled and refunded', async () => {
   const contest = await find({ name: '冷门双倍赛' });
   await user.enter(contest.id as number, await services.draft(contest));
   expect((await user.info()).currentPoint).toBe(60);
@@ -163,7 +163,7 @@ test('a lineup may change until the start, and afterwards only where its games h
   if (locked) expect((await user.call('PUT', late, swap(locked))).status).toBe(400);
 });
 
-test('a contest that was called off holds back no change of its lineup elsewhere', async () => {
+test('a canceled contest does not block editing its lineup in other contests', async () => {
   const contest = await find({ name: '巅峰锦标赛' });
   const other = await find({ name: '五五开入门赛' });
   const picks = await services.draft(contest);
@@ -181,7 +181,7 @@ test('a contest that was called off holds back no change of its lineup elsewhere
   expect(await edit()).toBe(400);
 });
 
-test('a room opens only with its code, which may hold any sign', async () => {
+test('a room opens only with its code, which may contain any character', async () => {
   const contest = await find({ name: '球迷会包房' });
   const check = (code: string) =>
     services.asService(

@@ -8,7 +8,7 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => sandbox.close());
 
-/** `fetch` would tidy the path and set `Host` itself. */
+/** Uses `http.request`, because `fetch` would normalise the path and set `Host` itself. */
 const ask = (path: string, options: RequestOptions = {}) =>
   new Promise<IncomingMessage>((resolve, reject) => {
     request({ host: '127.0.0.1', port: sandbox.port, path, ...options }, reply =>
@@ -28,7 +28,7 @@ describe.each(spellings)('%s', path => {
     [{ origin: 'http://localhost.foreign.invalid' }, 403],
     [{ origin: 'null' }, 403],
     [{ host: 'foreign.invalid' }, 403],
-  ])('with %j answers %i, and no page may read it', async (headers, status) => {
+  ])('with %j returns %i, and no page may read it', async (headers, status) => {
     for (const method of ['GET', 'OPTIONS']) {
       const reply = await ask(path, { method, headers });
       expect(reply.headers['access-control-allow-origin']).toBeUndefined();

@@ -15,20 +15,22 @@ const contestOf = ({ world, params }: Call): Contest =>
 
 const userOf = (world: World, value: unknown) => found(world.accounts.byPhone(value), '用户不存在');
 
-/** The next moment at which something happens to a contest. */
+/** The time of a contest's next state change. */
 function nextMoment({ slate, state }: Contest, now: number): number | undefined {
   if (state === 'canceled') return undefined;
   return [slate.start, slate.end, slate.end + SETTLING_TIME].find(time => time > now);
 }
 
-/** Games are shared by many contests, so the whole world moves on with the one. */
+/**
+ * Advances the clock to a contest's next state. Games are shared, so other contests advance too.
+ */
 function advanceContest(call: Call) {
   const { world } = call;
   const contest = contestOf(call);
   const now = world.clock.now();
   const next = nextMoment(contest, now);
   if (next === undefined) throw badRequest('The contest is over');
-  // A bit later there is something to see.
+  // The clock jumps 50 minutes past the start, so that a live contest already has scores.
   const since = next === contest.slate.start ? 50 * MINUTE : MINUTE;
   world.clock.skip(next - now + since);
   world.catchUp();
@@ -126,8 +128,7 @@ function addContests({ world, body }: Call) {
 }
 
 /**
- * For development and tests, from this machine only: everything that nobody can wait for, or that
- * goes wrong too rarely.
+ * Routes for development and tests that skip time and provoke rare failures. Local requests only.
  */
 export const controlRoutes = under('/_control', [
   route('GET', '/state', 'none', ({ world }) => ({

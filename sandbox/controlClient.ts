@@ -3,7 +3,7 @@ import type { ReceivedRequest, Stub } from './core/stubs';
 type Balance = { tickets?: number; coins?: number; coupons?: number };
 
 type TokenSettings = {
-  /** How long new tokens live. */
+  /** The lifetime of new tokens. */
   userSeconds?: number;
   serviceSeconds?: number;
   refuseRefresh?: boolean;
@@ -14,7 +14,7 @@ type UserTokens = { id_token: string; refresh_token: string; expires_in: number 
 
 const MINUTE = 60_000;
 
-/** Steers running services from a journey or a test. */
+/** A client for the sandbox's control routes, for journeys and tests. */
 export function controlOf(url: string) {
   const send = async <Reply = unknown>(
     method: string,
@@ -33,24 +33,24 @@ export function controlOf(url: string) {
   const post = <Reply = unknown>(path: string, body?: object) => send<Reply>('POST', path, body);
 
   return {
-    /** Lets so many minutes pass at once. */
+    /** Advances the sandbox's clock. */
     skipMinutes: (minutes: number) => post('/clock', { skip: Math.round(minutes * MINUTE) }),
-    /** Brings a contest to its next state: live, completed, settled. */
+    /** Advances a contest to its next state: live, completed, settled. */
     advanceContest: (contestId: number) =>
       post<{ state: string; skipped: number }>(`/contests/${contestId}/next`),
     cancelContest: (contestId: number) => post(`/contests/${contestId}/cancel`),
     addContests: (sportsId: number, count: number) =>
       post<{ ids: number[] }>('/contests', { sportsId, count }),
-    /** Finds an opponent for an offer between two. */
+    /** Gives a waiting one-against-one entry an opponent. */
     beginMatch: (matchId: number) => post<{ contestId: number }>(`/matches/${matchId}/begin`),
-    /** Whether wallets fail from now on. */
+    /** While true, recharge orders stay unpaid whatever the wallet reports. */
     failPayments: (fail: boolean) => post('/payments', { fail }),
-    /** Brings a lottery period to its next `LottoStatus`; three steps settle an open one. */
+    /** Advances a lottery period to its next `LottoStatus`; three steps settle an open one. */
     advanceLotto: (lottoId: number) => post<{ status: number }>(`/lottos/${lottoId}/next`),
     /** Makes a saved lineup the best one of a lottery period. */
     setBestLottoLineup: (lottoId: number, lineupId: number) =>
       post(`/lottos/${lottoId}/best`, { lineupId }),
-    /** Brings a guess game to its next `GuessGameStatus`; five steps settle an open one. */
+    /** Advances a guess game to its next `GuessGameStatus`; five steps settle an open one. */
     advancePrediction: (predictionId: number) =>
       post<{ status: number }>(`/predictions/${predictionId}/next`),
     /** For each question, the id of the answer that will turn out right. */
@@ -62,13 +62,13 @@ export function controlOf(url: string) {
       post(`/predictions/${predictionId}/cancel`, { reason }),
     expireTokens: (kind: 'service' | 'user' | 'refresh') => post('/tokens/expire', { kind }),
     setTokens: (settings: TokenSettings) => post('/tokens', settings),
-    /** Has the next requests of a path answered in another way, or later. */
+    /** Replaces or delays the responses of a path. */
     stub: (stub: Stub) => post('/stubs', stub),
     clearStubs: () => send('DELETE', '/stubs'),
-    /** Lays changes over the base configuration; null takes a key away. */
+    /** Merges changes into the base configuration; null deletes a key. */
     changeConfig: (change: object) => post('/config', change),
     restoreConfig: () => send('DELETE', '/config'),
-    /** Whether the recharge activity runs now. */
+    /** Starts or ends the recharge activity. */
     setActivity: (running: boolean) => post('/activity', { running }),
     requests: () => send<ReceivedRequest[]>('GET', '/requests'),
     setBalance: (phone: string, balance: Balance) => post(`/users/${phone}`, balance),

@@ -91,7 +91,7 @@ test('the control moves a guess game through its statuses one by one', async () 
   await expect(services.control.advancePrediction(id)).rejects.toThrow('over');
 });
 
-test('a game that is called off gives everything back', async () => {
+test('a canceled guess game refunds every fee', async () => {
   const prediction = await open({ payoutSetting: GuessGamePayoutSetting.DynamicByUserEntry });
   await guess(prediction, 0, 2);
   expect((await user.info()).currentPoint).toBeLessThan(1000);
@@ -100,7 +100,7 @@ test('a game that is called off gives everything back', async () => {
   expect((await user.info()).currentPoint).toBe(1000);
 });
 
-test('the lottery wants a lineup, takes its fee once, and pays the best one', async () => {
+test('the lottery requires a lineup, takes its fee once, and pays the best one', async () => {
   const periods = await user.call('GET', '/fantasy/api/v0/lottos/search?statuses=1');
   const [lotto] = periods.body.lottos;
   const enter = () => user.call('POST', '/fantasy/api/v0/userLottos', { lottoId: lotto.id });

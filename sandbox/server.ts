@@ -26,7 +26,7 @@ type SandboxOptions = {
   scene?: Scene;
   /** The same seed gives the same data. */
   seed?: number;
-  /** `0.0.0.0` lets phones in the same network in. */
+  /** `0.0.0.0` accepts connections from phones on the same network. */
   host?: string;
 };
 
@@ -34,11 +34,12 @@ type Sandbox = { url: string; port: number; close(): Promise<void> };
 
 const PORTS_TO_TRY = 50;
 
-// Apart, so that no spelling of a path reaches a control route past its guard.
+// The routers are separate, so that no spelling of a path can reach a control route without its
+// guard.
 const services = new Router(routes);
 const control = new Router(controlRoutes);
 
-/** Starts all services of the operator on one port. Several copies can run beside each other. */
+/** Starts all of the operator's services on one port. Several instances can run at once. */
 export async function startSandbox({
   port = 4600,
   scene = 'demo',

@@ -16,7 +16,7 @@ const coins = async () => (await user.info()).currentRedeemablePoint;
 const history = async (sources: string) =>
   (await user.call('GET', `/fantasy/api/v0/purchaseOrders/search?sources=${sources}`)).body;
 
-test('goods cost their price once, and no more leave than there are', async () => {
+test('goods cost their price once, and can not be oversold', async () => {
   await services.control.setBalance(phone, { coins: 60_000 });
   const parcel = { phone, physicalProductOrderRequest: { name: '王小明', address: '北京路1号' } };
   const answers = await Promise.all([1, 2, 3, 4].map(() => redeem(501, parcel)));
@@ -24,7 +24,7 @@ test('goods cost their price once, and no more leave than there are', async () =
   expect(await coins()).toBe(60_000 - 3 * 12_000);
   expect(await history('1')).toHaveLength(3);
 
-  // A short balance says so with its own code; so does a field that makes no sense.
+  // An insufficient balance and an invalid field each have their own error code.
   expect((await redeem(401)).body.code).toBe(303);
   expect((await redeem(301, { phone: '12' })).body.code).toBe(615);
   expect(await coins()).toBe(24_000);
@@ -43,7 +43,7 @@ test('red pockets have a daily limit', async () => {
   expect((await pocket()).status).toBe(200);
 });
 
-test('a top-up that fails gives the coins back', async () => {
+test('a top-up that fails refunds the coins', async () => {
   await services.control.setBalance(phone, { coins: 10_000 });
   expect((await redeem(301, { phone: '138 0000 0000' })).status).toBe(200);
   expect(await coins()).toBe(0);

@@ -1,11 +1,11 @@
 type Appointment = { time: number; run: (time: number) => void };
 
 /**
- * What will happen at its time: contests that begin, games that are settled, opponents that turn up.
- * Nothing ticks. Whoever asks for the state first lets everything happen that is due.
+ * Scheduled events: contest starts, settlements, opponents joining. There is no timer; `catchUp`
+ * runs everything that is due before a request is handled.
  */
 export class Agenda {
-  /** The latest first, so that the next one is cheap to take off. */
+  /** Sorted latest first, so that the next event is a cheap `pop`. */
   private readonly appointments: Appointment[] = [];
 
   at(time: number, run: (time: number) => void): void {

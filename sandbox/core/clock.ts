@@ -3,15 +3,13 @@ export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** The users of the app live in this time zone; their day begins at its midnight. */
+/** The app's users are in this time zone, so calendar days start at its midnight. */
 const BEIJING = 8 * HOUR;
 
 /**
- * The time in the services' own world. It can run ahead of the real time, so that a day of games
- * passes in a moment.
- *
- * The app keeps the real time. So every time is sent as the app must see it: after a jump of three
- * hours, a game that was to begin in two hours began one hour ago.
+ * The sandbox's clock. It can run ahead of real time, so that a day of games passes in a moment.
+ * The app uses real time, so every time is shifted back before it is sent: after a jump of three
+ * hours, a game that was due in two hours started one hour ago.
  */
 export class Clock {
   private ahead = 0;
@@ -24,17 +22,17 @@ export class Clock {
     this.ahead += milliseconds;
   }
 
-  /** A time of this world as the app is told it. */
+  /** Converts a sandbox time to the ISO string that the app receives. */
   iso(time: number): string {
     return new Date(time - this.ahead).toISOString();
   }
 
-  /** A time that the app sent, in this world. Nothing for a text that is no time. */
+  /** Converts a time from the app to sandbox time; undefined for an invalid string. */
   fromApp(text: string | undefined): number | undefined {
     const time = text ? Date.parse(text) : Number.NaN;
     return Number.isNaN(time) ? undefined : time + this.ahead;
   }
 }
 
-/** The number of the calendar day at which a time lies. */
+/** The number of the calendar day that contains a time. */
 export const dayOf = (time: number): number => Math.floor((time + BEIJING) / DAY);

@@ -3,13 +3,16 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Fields } from './input';
 import { Problem } from './problem';
 
-/** Pictures inside posts travel in the body. */
+/** The limit is high because posts carry their pictures in the body. */
 const LARGEST_BODY = 64 * 1024 * 1024;
 
-/** Addresses on this host begin with it until the reply is sent: the caller's way here is known only then. */
+/**
+ * A placeholder for the sandbox's origin in URLs. `send` replaces it with the origin that the
+ * caller used.
+ */
 export const HOST = '\uE000';
 
-/** A reply that is not JSON. */
+/** A response that is not JSON. */
 export class File {
   constructor(
     readonly type: string,
@@ -22,7 +25,7 @@ export class Redirect {
   constructor(readonly location: string) {}
 }
 
-/** A JSON file that callers keep and ask for again with its ETag. */
+/** A JSON file that clients cache and revalidate with its ETag. */
 export class Published {
   constructor(readonly content: unknown) {}
 }
@@ -40,8 +43,8 @@ const LOOPBACK_ADDRESS = /^(::1$|(::ffff:)?127\.)/;
 const LOCAL_HOST = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/i;
 
 /**
- * Whether this machine sent the request, and no foreign page in its browser did. Such a page shows
- * in `Origin`, or in `Host` when its name was made to resolve to this machine.
+ * Whether the request came from this machine and not from a foreign page in its browser. A foreign
+ * page shows in `Origin`, or in `Host` after DNS rebinding.
  */
 export function isLocalRequest({
   socket,
@@ -64,7 +67,7 @@ export function sendPreflight(request: IncomingMessage, response: ServerResponse
   response.end();
 }
 
-/** Splits a raw query: what isn't valid percent-encoding stays as it came. */
+/** Parses a raw query string. */
 export function readQuery(raw: string): Record<string, string> {
   const query: Record<string, string> = {};
   for (const part of raw.split('&')) {
@@ -76,7 +79,7 @@ export function readQuery(raw: string): Record<string, string> {
   return query;
 }
 
-/** What isn't valid percent-encoding stays as it came. */
+/** Decodes a value, or returns it unchanged if it isn't valid percent-encoding. */
 export function decodeLoosely(value: string): string {
   try {
     return decodeURIComponent(value);
@@ -110,7 +113,7 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   return body as Fields;
 }
 
-/** The address under which the caller reached this host, for links in replies. */
+/** The origin at which the caller reached the sandbox, for URLs in responses. */
 export function originOf(request: IncomingMessage, fallback: string): string {
   const host = request.headers.host;
   return host && /^[\w.:[\]-]+$/.test(host) ? `http://${host}` : fallback;

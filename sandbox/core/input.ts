@@ -4,7 +4,7 @@ export type Fields = Record<string, unknown>;
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
-/** A whole number, also when it comes as a text. */
+/** Validates an integer, given as a number or a string. Throws a 400 otherwise. */
 export function integer(
   value: unknown,
   name: string,
@@ -23,7 +23,7 @@ export function optionalInteger(value: unknown, name: string): number | undefine
   return isEmpty(value) ? undefined : integer(value, name);
 }
 
-/** A text within its length; spaces around it don't count. */
+/** Validates a string's length after trimming it. Throws a 400 otherwise. */
 export function text(value: unknown, name: string, { max = 200, min = 1 } = {}): string {
   const trimmed = typeof value === 'number' ? String(value) : value;
   if (typeof trimmed !== 'string') {
@@ -51,7 +51,7 @@ export function list(value: unknown, name: string, max = 10_000): unknown[] {
   return value;
 }
 
-/** The numbers of a list with commas between them, as queries carry it. */
+/** Parses a comma-separated list of integers from a query. */
 export function numbers(value: string | undefined, name: string): number[] {
   if (isEmpty(value)) return [];
   return (value as string).split(',').map(part => integer(part.trim(), name));
@@ -63,6 +63,6 @@ export const sameDigits = (a: unknown, b: unknown): boolean => {
   return left !== '' && right !== '' && Number(left) === Number(right);
 };
 
-/** A row of a table under a name from outside: "constructor" is no row. */
+/** Looks up an untrusted key, ignoring inherited properties such as "constructor". */
 export const rowOf = <Row>(table: Record<string, Row>, name: string): Row | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined;

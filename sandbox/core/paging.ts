@@ -2,7 +2,7 @@ import { optionalInteger } from './input';
 
 type Paged = { query: Record<string, string>; headers: Record<string, string> };
 
-/** The page that the caller asks for; the header tells how many rows there are in all. */
+/** Returns the requested page and sets the total count header. */
 export function pageOf<T>({ query, headers }: Paged, rows: readonly T[], usualSize = 20): T[] {
   headers['x-total-count'] = String(rows.length);
   const size = Math.min(

@@ -1,4 +1,6 @@
-/** A refusal that the caller gets as `{ code, message }`. Anything else that is thrown is our own fault. */
+/**
+ * An error response, sent as `{ code, message }`. Any other exception is a bug and becomes a 500.
+ */
 export class Problem extends Error {
   constructor(
     readonly status: number,
@@ -10,7 +12,7 @@ export class Problem extends Error {
   }
 }
 
-/** Codes that steer the app: it opens the recharge page, reloads a guess game, and so on. */
+/** Error codes that the app reacts to, for example by opening the recharge screen. */
 export const Codes = {
   ThirdPartyAccountWithoutPhone: 18,
   NotEnoughFunds: 303,
@@ -26,7 +28,7 @@ export const unauthorized = (message = '登录已失效') => new Problem(401, me
 export const notEnoughFunds = (message = '余额不足，请先充值') =>
   new Problem(400, message, Codes.NotEnoughFunds);
 
-/** What is there, or a 404. */
+/** Returns the value, or throws a 404 if it is missing. */
 export function found<T>(value: T | undefined | null, message?: string): T {
   if (value == null) throw notFound(message);
   return value;

@@ -1,4 +1,4 @@
-/** Draws that depend on nothing but their seed: the same words give the same data. */
+/** A seeded random generator: the same seed values give the same sequence. */
 export class Random {
   private state: number;
 
@@ -14,7 +14,7 @@ export class Random {
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   }
 
-  /** A whole number from low to high, both included. */
+  /** An integer from `low` to `high`, inclusive. */
   integer(low: number, high: number): number {
     return low + Math.floor(this.next() * (high - low + 1));
   }
@@ -23,7 +23,7 @@ export class Random {
     return low + this.next() * (high - low);
   }
 
-  /** Around 0, mostly within -1 and 1, never beyond 2. */
+  /** A bell curve around 0: mostly between -1 and 1, never beyond 2.4. */
   bell(): number {
     return (this.next() + this.next() + this.next() + this.next() - 2) * 1.2;
   }

@@ -13,7 +13,7 @@ export type Call<Kind extends TokenKind = TokenKind> = {
   query: Record<string, string>;
   body: Fields;
   origin: string;
-  /** Headers of the reply. */
+  /** The response's headers. */
   headers: Record<string, string>;
   user: Kind extends 'user' ? User : User | undefined;
 };
@@ -33,7 +33,7 @@ export const route = <Kind extends TokenKind>(
   run: (call: Call<Kind>) => unknown,
 ): Route => ({ method, path, token, run: run as Route['run'] });
 
-/** The rows of a service whose paths all begin with the same root. */
+/** Prefixes the routes' paths with a common root. */
 export const under = (root: string, routes: Route[]): Route[] =>
   routes.map(entry => ({ ...entry, path: root + entry.path }));
 
@@ -52,13 +52,13 @@ export class Router {
       candidates.push({ route: entry, segments, fixed });
       this.byLength.set(segments.length, candidates);
     }
-    // "/contests/customize/joinable" goes before "/contests/:id/joinable".
+    // Fixed segments win: "/contests/customize/joinable" matches before "/contests/:id/joinable".
     for (const candidates of this.byLength.values()) {
       candidates.sort((a, b) => (a.fixed < b.fixed ? -1 : a.fixed > b.fixed ? 1 : 0));
     }
   }
 
-  /** Whether a path leads to one of these routes, by whatever method and however it is spelled. */
+  /** Whether any route matches the path, for any method and any percent-encoding. */
   knows(path: string): boolean {
     const segments = split(path).map(decodeLoosely);
     const candidates = this.byLength.get(segments.length) ?? [];

@@ -1,18 +1,18 @@
-/** A reply that takes the place of the usual one, or only delays it. */
+/** A stub replaces a route's response, or only delays it. */
 export type Stub = {
   /** Any method when absent. */
   method?: string;
-  /** "/fantasy/api/v0/userContests"; "*" at the end takes everything that begins so. */
+  /** An exact path such as "/fantasy/api/v0/userContests", or a prefix that ends in "*". */
   path: string;
-  /** Without a status the usual reply follows after the delay. */
+  /** Without a status or body, the normal response follows the delay. */
   status?: number;
   code?: number;
   message?: string;
-  /** Sent as it is, so that a body needn't be JSON. */
+  /** Sent verbatim, so it needn't be JSON. */
   body?: string;
   /** In milliseconds. */
   delay?: number;
-  /** How many requests get it; all of them when absent. */
+  /** How many requests the stub applies to; all of them when absent. */
   times?: number;
 };
 
@@ -27,7 +27,7 @@ export type ReceivedRequest = {
 
 const MOST_REQUESTS = 2000;
 
-/** What tests and developers arrange for the next requests, and what has been asked so far. */
+/** The active response stubs, and the log of received requests. */
 export class Stubs {
   private stubs: Stub[] = [];
   readonly received: ReceivedRequest[] = [];

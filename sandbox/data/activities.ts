@@ -1,7 +1,7 @@
 import { DAY, HOUR } from '../core/clock';
 import { rechargeBonusOf } from './rewards';
 
-/** The recharge activity is known by its id and its type. */
+/** The app recognises the recharge activity by this id and type. */
 export const rechargeActivity = (now: number) => ({
   id: 10,
   activityType: 8,

@@ -10,7 +10,7 @@ const picture = (name: string) => `${HOST}/pictures/${name}.png`;
 
 const release = { version: '1.0.0', inReviewVersion: '0.0.1', updateUrl: `${HOST}/web/get` };
 
-/** The forum's sections stand for tags of its posts. */
+/** Each forum section maps to a post tag. */
 const forumSections = [
   { sectionName: 'basketball', tag: { id: 39, name: '篮球' } },
   { sectionName: 'soccer', tag: { id: 36, name: '足球' } },
@@ -28,7 +28,7 @@ const startUpAds = [
   { url: picture('splash/cup'), countDown: 4 },
 ];
 
-/** The base configuration. Only the demo scene asks for attention at the start. */
+/** The base configuration. Only the demo scene has start-up alerts and ads. */
 export function appConfig({ scene, clock, season }: World): AppConfigFile {
   const isDemo = scene === 'demo';
   return {
@@ -70,11 +70,11 @@ export function appConfig({ scene, clock, season }: World): AppConfigFile {
       communityForumSections: forumSections,
     },
     general: {
-      // biome-ignore-start lint/suspicious/noTemplateCurlyInString: the app fills these places
+      // biome-ignore-start lint/suspicious/noTemplateCurlyInString: the app fills these placeholders
       sharedPostLink: `${HOST}/web/posts/\${id}`,
       sharedNewsLink: `${HOST}/web/news/\${id}`,
       sharedGuessGameListRoute: '#/home/guessgamelist?tabIdx=${tabIdx}&sportsGroup=${sportsGroup}',
-      // biome-ignore-end lint/suspicious/noTemplateCurlyInString: the app fills these places
+      // biome-ignore-end lint/suspicious/noTemplateCurlyInString: the app fills these placeholders
       shareToWeiboDefaultImageUrl: picture('covers/share'),
       shareDefaultAppIconUrl: `${HOST}/webcontent/app-share-icons/app-share-icon-60x60.png`,
       inviteBanner: picture('covers/invite'),
@@ -117,7 +117,7 @@ export const carousel: CarouselConfig = {
 export const emojis: EmojiSet = Object.fromEntries(
   Object.keys(emojiGrounds).map((set, i) => [
     set,
-    // Sets of different lengths: one page, or more than one.
+    // The sets differ in length, so that some need more than one page.
     [...emojiNames, ...emojiNames]
       .slice(i, i + [13, 8, 6][i])
       .map(name => ({ image: picture(`emojis-${set}/${name}`) })),

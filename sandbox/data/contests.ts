@@ -5,27 +5,27 @@ const { Coupon, Ticket } = EntryFeeType;
 
 /** How a prize is shared out. */
 export type Shares =
-  /** The given places, in percent. */
+  /** Each rank gets a percentage of the prize. */
   | { kind: 'places'; percent: number[] }
-  /** The best part of the field gets the same. */
+  /** The top `percent` of the entries share the prize equally. */
   | { kind: 'equal'; percent: number };
 
 export type Recipe = {
   type: ContestType;
-  /** Empty: the app makes a name. */
+  /** When empty, the app generates a name. */
   name?: string;
   fee: number;
   feeTypes?: EntryFeeType[];
   places: number;
   /** How often one user may enter. */
   entries?: number;
-  /** Runs with however few. */
+  /** The contest runs however few enter. */
   guaranteed?: boolean;
   prize: number;
   reward?: ContestRewardType;
   shares: Shares;
   tags?: TagName[];
-  /** Which part of the places the services' own users take. */
+  /** The fraction of the places that simulated users take. */
   crowd: number;
   lateSwap?: boolean;
   password?: string;
@@ -42,10 +42,10 @@ const half: Shares = { kind: 'equal', percent: 50 };
 
 const both = [Coupon, Ticket];
 
-/** The room code with signs that an address has to encode. */
+/** The room password has characters that must be URL-encoded. */
 export const ROOM_CODE = '8/8?好运';
 
-/** Every kind of contest and every look of a card. The app sorts them by its own rules. */
+/** Covers every contest type and card style. The app sorts them by its own rules. */
 export const bigEvening: Recipe[] = [
   {
     type: ContestType.Tournaments,
@@ -247,7 +247,7 @@ export const smallEvening: Recipe[] = [
   bigEvening[15],
 ];
 
-/** Over the shorter lineups. */
+/** Contests that use the shorter lineup template. */
 export const shortLineups: Recipe[] = [
   {
     type: ContestType.Tournaments,
@@ -271,7 +271,7 @@ export const shortLineups: Recipe[] = [
     shares: half,
     crowd: 0.7,
   },
-  /** Too few will come: it is called off when its games begin. */
+  /** This contest never fills, so it is canceled when its games start. */
   {
     type: ContestType.Multipliers,
     name: '冷门双倍赛',

@@ -1,4 +1,4 @@
-/** Title, tags and paragraphs; a number stands for a picture. */
+/** A post's title, tags and paragraphs. A number in the body is a picture. */
 type PostSeed = {
   title: string;
   tags: number[];

@@ -1,8 +1,8 @@
 import { SportsGroupsMap, SportsIdMap, SportsIdToGroupMap } from '@/foundation/codes/sports';
 
-/** Games of one league that belong together: those of one evening. */
+/** One league's games of one evening. */
 export type Session = {
-  /** Hours from the moment of the day at which the services were started. */
+  /** The start, in hours after the time of day at which the sandbox was started. */
   at: number;
   games: number;
   /** Hours from the first game to the last. */
@@ -12,15 +12,15 @@ export type Session = {
 };
 
 type LeagueTable = {
-  /** What happens on a day; the days take turns. */
+  /** The sessions of each day; the list repeats. */
   days: Session[][];
   /** How many past days the logs of the players reach back. */
   history: number;
 };
 
 /**
- * The game plan. At the start some leagues have games under way, some begin within the hour, one
- * has a big evening ahead, and every league has something within two days.
+ * The schedule. At start-up some leagues have live games, some start within the hour, one has a big
+ * evening ahead, and every league has games within two days.
  */
 export const leagueTables: Record<number, LeagueTable> = {
   [SportsIdMap.NBA]: {

@@ -7,7 +7,7 @@ type Item = PurchasableItemDto & { id: number; type: number; name: string };
 
 const goods = (name: string) => `${HOST}/pictures/goods/${name}.png`;
 
-/** Price in gold coins, face value and stock. */
+/** Builds an item from its price in gold coins, face value and stock. */
 const item = (
   id: number,
   type: Type,
@@ -169,7 +169,7 @@ const packages = (first: number, methods: number[], prices: number[]): TicketPac
 
 const prices = [648, 328, 128, 99, 68, 30, 6];
 
-/** What each kind of client may buy. */
+/** The ticket packages for each client profile. */
 export const ticketPackages: Record<number, TicketPackage[]> = {
   [ProfileId.IOS]: packages(1001, [AppleIAP, WechatAPP, AlipayAPP], prices),
   [ProfileId.Android]: packages(1101, [WechatAPP, AlipayAPP, AlipayWAP], prices),

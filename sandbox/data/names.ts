@@ -1,6 +1,6 @@
 import type { Random } from '../core/random';
 
-/** All names are put together from syllables. Whoever finds a real player among them met chance. */
+/** All names are generated from syllables. Any match with a real player is a coincidence. */
 const surnames = [...'陆沈顾裴邵祁殷戚翟虞柏褚闵佟阮岑霍奚冉栾甄郗蔺苗桑芮'];
 const given = [...'墨川屿舟砚朔聿陌岚澈弋峤昱珩烨霁禾璟骁渊翊澍恪桓栩峻皓泽轩晏'];
 

@@ -15,7 +15,7 @@ const labelsOf = (sportsId: number): Readonly<Record<string, string | undefined>
   return sportsId === Sports.DOTA2 ? Dota2PositionMap : KogPositionMap;
 };
 
-/** Players whose club names no exact place. */
+/** Labels of the positions that cover more than one slot. */
 const looseLabels: Record<string, string> = { F: '前锋', G: '后卫', FC: '前锋/中锋', SUB: '替补' };
 
 export function positionLabel(position: string, sportsId: number): string {
@@ -28,7 +28,7 @@ const looseBasketball: Record<string, string[]> = {
   FC: ['PF', 'C'],
 };
 
-/** Whether somebody listed at these positions may take a place of a lineup. */
+/** Whether a player with these positions can fill a lineup slot. */
 export function fits(place: string, position: string, secondary?: string): boolean {
   if (place === 'TEAM' || position === 'TEAM') return place === position;
   if (position === 'SUB') return true;

@@ -1,4 +1,4 @@
-/** What the operator gives away. Amounts are tickets and coupons. */
+/** The operator's gifts, in tickets and coupons. */
 export const welcome = { tickets: 100, coupons: 50 };
 export const invitee = { tickets: 5, coupons: 3 };
 export const inviter = { tickets: 5, coupons: 3 };
@@ -10,7 +10,7 @@ export const rechargeBonusOf = (amount: number) => Math.round(amount / 10);
 /** More invitations than this earn nothing. */
 export const INVITATION_LIMIT = 20;
 
-/** Phone numbers that show how the app takes a refusal, or a registration without any gift. */
+/** Phone numbers that trigger a failed SMS code or a registration without gifts. */
 export const testPhones = {
   noCode: '13900000001',
   noRewards: '13900000000',

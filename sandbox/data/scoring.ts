@@ -1,4 +1,4 @@
-/** What each deed of a player earns: its name in the app, the points, and the field that counts it. */
+/** One scoring item: its label in the app, its points, and the statistic field that counts it. */
 export type ScoringRow = readonly [label: string, points: number, field: string];
 
 const basketball: ScoringRow[] = [
@@ -97,7 +97,7 @@ const kog: ScoringRow[] = [
   ['出赛', 2, 'games'],
 ];
 
-/** By the keys under which the base configuration publishes them. */
+/** The tables, under the keys that the base configuration publishes. */
 export const scoring = {
   basketball,
   soccerAttMid,

@@ -1,7 +1,7 @@
 import type { ContestTagDto } from '@/foundation/records';
 import { HOST } from '../core/http';
 
-/** Contests carry them on their cards; some are the tabs of a league's contest list. */
+/** Tags for contest cards. Some are also the tabs of a league's contest list. */
 export const contestTags = {
   official: { id: 1, name: '官方推荐' },
   hot: { id: 2, name: '人气' },

@@ -2,7 +2,7 @@ import { SportsIdMap } from '@/foundation/codes/sports';
 
 /**
  * The teams of each league: alias, and the Chinese name when the league has given one.
- * "ZBX" has no logo in the app, so that the drawn badge of the media host is seen too.
+ * "ZBX" has no logo in the app, so that the media host's generated badge is exercised too.
  */
 const table: Record<number, string> = {
   [SportsIdMap.NBA]: `ATL 老鹰, BKN 篮网, BOS 凯尔特人, CHA 黄蜂, CHI 公牛, CLE 骑士, DAL 独行侠, DEN 掘金,

@@ -5,12 +5,12 @@ import { takeDefinitions } from '../../art/svg';
 export type Drawing = {
   width: number;
   height: number;
-  /** In units of the box, which is as large as the picture when absent. */
+  /** The SVG view box; defaults to the picture's size. */
   box?: readonly [x: number, y: number, width: number, height: number];
   draw: () => string;
 };
 
-/** Machines without the Chinese font of the app's own artwork use what they have. */
+/** Falls back to the system's fonts if the artwork's Chinese font is missing. */
 function fontsFor(svg: string) {
   try {
     return faces(svg);

@@ -43,7 +43,7 @@ const patterns: PatternName[] = ['plain', 'stripes', 'sash', 'chevron', 'rays', 
 
 const pick = <T>(list: readonly T[], number: number): T => list[number % list.length];
 
-/** Neighbours in a list shall not look like brothers. */
+/** The number is hashed, so that neighbours in a list don't look alike. */
 const bust = (number: number) => {
   const mixed = hash(`face ${number}`);
   return player(
@@ -108,7 +108,7 @@ const emoji = (set: string, name: string) => {
     : undefined;
 };
 
-/** Drawn by their number, so that each is recognised again. */
+/** Pictures that are generated from a number; the same number gives the same picture. */
 const numbered: Record<string, (number: number) => Drawing> = {
   players: number => ({
     width: 200,
@@ -152,10 +152,10 @@ function once(key: string, drawing: Drawing | undefined): Buffer | undefined {
 export const pictureOf = (folder: string, name: string): Buffer | undefined =>
   drawn.get(`${folder}/${name}`) ?? once(`${folder}/${name}`, find(folder, name));
 
-/** The teams' own emblems; where leagues share a name, the first one's. */
+/** The teams' crests by alias. If two leagues share an alias, the first wins. */
 const crests = new Map(folders.flatMap(crestsOf).reverse());
 
-/** An emblem for any name at all: the media host has one for every team. */
+/** The badge for a team alias. An unknown alias gets a generated one. */
 export function badgeOf(alias: string, dark: boolean): Buffer {
   const known = crests.get(alias);
   const item = known && dark ? brightForm(known) : (known ?? inventCrest(alias, dark));

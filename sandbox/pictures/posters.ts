@@ -37,13 +37,13 @@ type Poster = {
   size: readonly [width: number, height: number];
   ground: readonly string[];
   things: readonly Thing[];
-  /** Where the things stand, as a part of the width. */
+  /** The objects' horizontal position, as a fraction of the width. */
   place?: number;
   title?: string;
   line?: string;
 };
 
-/** A thing on a lit ground, leaning bars, and words where there is room for them. */
+/** Draws objects on a gradient with slanted bars, and an optional title. */
 export function poster(given: Poster | Drawing): Drawing {
   if ('draw' in given) return given;
   const { ground, things: names, place = 0.5, title, line } = given;
@@ -69,7 +69,7 @@ export function poster(given: Poster | Drawing): Drawing {
     const [tx, ty, anchor] = upright
       ? [width / 2, height * 0.74, 'middle']
       : [width * 0.07, line ? height * 0.5 : height * 0.58, 'start'];
-    // Beside the things, where they don't stand above the words.
+    // The width left for the title: beside the objects, or below them on an upright poster.
     const room = upright ? width * 0.56 : x - scale * (24 + 31 * names.length) - tx;
     const size = Math.min(unit * (upright ? 0.11 : 0.19), room / Math.max(title?.length ?? 1, 4));
     return (
@@ -91,14 +91,14 @@ export function poster(given: Poster | Drawing): Drawing {
   return { width, height, draw };
 }
 
-/** Words without a ground, which stand on cards and tabs. */
+/** Text on a transparent background, for cards and tabs. */
 const lettering = (text: string, fill: string): Drawing => ({
   width: 44 * text.length,
   height: 48,
   draw: () => words(text, 22 * text.length, 40, 42, { bold: true, fill, 'text-anchor': 'middle' }),
 });
 
-/** A card that says what it is good for. */
+/** A voucher card with its title and description. */
 const voucher = (title: string, line: string, ground: readonly string[]): Drawing => ({
   width: 440,
   height: 302,
@@ -111,8 +111,8 @@ const voucher = (title: string, line: string, ground: readonly string[]): Drawin
 });
 
 /**
- * A contest card writes in white and grey along all four edges of its cover, so the ground is
- * almost black and the crown keeps to the gap between title and prize.
+ * A contest card renders white and grey text along all four edges of its cover, so the background
+ * is almost black and the crown sits in the gap between title and prize.
  */
 const promotionCover: Drawing = {
   width: 710,

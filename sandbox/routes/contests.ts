@@ -14,7 +14,9 @@ import { leagueOf, playersOf } from './games';
 const contestOf = (world: World, id: unknown): Contest =>
   found(world.contests.find(integer(id, 'id')), '竞赛不存在');
 
-/** The first tab holds everything that the operator matchesPassword, or some of it would be under none. */
+/**
+ * The "official" tab lists all of the operator's contests, so that none is missing from every tab.
+ */
 const isUnder = ({ tags, customize }: Contest, tag: number) =>
   tag === contestTags.official.id
     ? customize === CustomizeType.NotCustom

@@ -30,7 +30,7 @@ const categories = (sportsId: number): string[] => {
 
 const DAYS_SHOWN = 5;
 
-/** Days with games until today, the latest last. */
+/** The most recent days with games, oldest first. */
 function gameDays(world: World, sportsId: number, tournament?: string): number[] {
   const now = world.clock.now();
   const days: number[] = [];

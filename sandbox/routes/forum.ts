@@ -10,7 +10,7 @@ export function requirePermission(user: User, permission: UserPermissions): void
   if (!user.authorities.includes(permission)) throw forbidden();
 }
 
-/** Sections that the configuration lacks leave empty places in the list. */
+/** The app sends an empty item for a section that the configuration lacks; those are skipped. */
 const tagIds = (value = ''): number[] =>
   value.split(',').flatMap(part => (part.trim() ? integer(part.trim(), 'tagIds') : []));
 

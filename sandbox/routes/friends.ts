@@ -35,7 +35,7 @@ function ask({ world, user, body }: Call<'user'>) {
   return { relationStatus: { id } };
 }
 
-/** Numbers come as the phone book has them, some with a country code. */
+/** Numbers arrive as the address book stores them, some with a country code. */
 function matchPhoneBook({ world, user, body }: Call<'user'>): ExternalFriendsDto {
   const matches: ExternalFriendsDto = {};
   for (const number of list(body.list ?? [], 'list', 20_000)) {

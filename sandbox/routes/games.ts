@@ -24,7 +24,7 @@ export function leagueOf(value: unknown): number {
   return sportsId;
 }
 
-/** League requests name their own window; the request for all leagues leaves it to us. */
+/** Lists the games in a time window. `days` and `hours` apply when the query gives none. */
 function schedule({ world, query }: Call, leagues: number[], days: number, hours: number) {
   const time = world.clock.fromApp(query.suggestedTime) ?? world.clock.now();
   const ahead = optionalInteger(query.suggestedDaysInAdvance, 'suggestedDaysInAdvance') ?? days;

@@ -17,7 +17,7 @@ import { userContestRoutes } from './userContests';
 import { userRoutes } from './users';
 import { webPageRoutes } from './webPages';
 
-/** Everything that the services answer. */
+/** Every route of the services. */
 export const routes: Route[] = [
   ...accountRoutes,
   ...userRoutes,

@@ -12,7 +12,7 @@ import { type Call, route } from '../core/router';
 import { summaryOf, type User } from '../world/accounts';
 import type { World } from '../world/world';
 
-/** The measures of the honour board. */
+/** The ranking categories, by their part of the file name. */
 const boards: Record<string, { code: number; best: number; digits: number }> = {
   CtScoreAvg: { code: 45, best: 3, digits: 2 },
   Prize: { code: 1, best: 60_000, digits: 0 },
@@ -42,7 +42,7 @@ const sports: Record<string, number> = {
 
 const times: Record<string, number> = { Alltime: 1, Yesterday: 10, ThisWeek: 20, LastWeek: 25 };
 
-/** Nobody has played in it yet: the host has no such file. */
+/** This ranking has no file, to exercise the app's handling of a 404. */
 const MISSING = 'CtScoreAvgKogYesterday';
 
 type Place = { user: User; rankingPosition: number; score: number; qualifyingDays: number };
@@ -60,7 +60,7 @@ function countsOf(world: World, user: User, sport: number, time: number) {
   };
 }
 
-/** Real users stand among the invented ones, so that everybody finds a place somewhere. */
+/** Builds a ranking of simulated users with the real ones mixed in, so that each has a rank. */
 function boardOf(world: World, board: number, sport: number, time: number): Place[] {
   const measure = Object.values(boards).find(({ code }) => code === board);
   if (!measure) throw notFound('榜单不存在');
@@ -155,7 +155,7 @@ function compare({ world, params, query, user }: Call<'user'>): CelebChallengerD
 
 const ranking = '/fantasy/api/v0/leaderboard/myRanking/rankingCategories/:board';
 
-/** The honour board: the best users, by all kinds of measures. */
+/** The user rankings. */
 export const leaderboardRoutes = [
   route('GET', '/leaderboard/current/:file', 'none', rankingFile),
   route('GET', `${ranking}/sportCategories/:sport/timeCategories/:time`, 'user', myRanking),

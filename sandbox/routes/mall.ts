@@ -14,7 +14,7 @@ import { mallSections, ticketPackages } from '../data/mall';
 import { type Order, Source } from '../world/orders';
 import type { World } from '../world/world';
 
-/** The app takes an order as paid by this very word. */
+/** The app treats an order as paid only if its status name is exactly "成功". */
 const statusNames: Record<number, string> = {
   [RedeemStatus.Success]: '成功',
   [RedeemStatus.Failure]: '失败',
@@ -60,7 +60,7 @@ const orderView = (world: World, order: Order): PurchaseOrderDto => ({
   extras: order.extras,
 });
 
-/** What the wallet's SDK wants to be given. */
+/** The parameters that the app passes to the wallet's SDK. */
 function paymentParams({ id, payment, price }: Order): string {
   if (payment !== PaymentType.WechatAPP) {
     return `app_id=0000000000000000&out_trade_no=${id}&total_amount=${price}&sign=development`;

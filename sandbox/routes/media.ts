@@ -10,7 +10,7 @@ const png = (content: Buffer | undefined) => new File('image/png', found(content
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Fields of records change one by one; everything else is replaced. Null takes a field away. */
+/** Merges objects recursively and replaces everything else. Null deletes a field. */
 function overlay<T>(base: T, change: unknown): T {
   if (!isRecord(base) || !isRecord(change)) return change as T;
   const merged: Record<string, unknown> = { ...base };
@@ -31,7 +31,7 @@ export const mediaRoutes = [
   route('GET', '/pictures/:folder/:name', 'none', ({ params }) =>
     png(pictureOf(params.folder, params.name.replace(/\.png$/, ''))),
   ),
-  // Addresses of badges have no ending: the content type tells what they are.
+  // Badge URLs have no file extension; the content type identifies them.
   route('GET', '/webcontent/sports/:group/teams/logos/custom/:alias', 'none', ({ params }) =>
     png(badgeOf(params.alias.replace(/-dark$/, ''), params.alias.endsWith('-dark'))),
   ),

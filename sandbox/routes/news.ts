@@ -21,7 +21,7 @@ import { leagueOf } from './games';
 
 /** Two full pages and one article more. */
 const NBA_ARTICLES = 13;
-/** Every shape of the grid, and more pictures than it can show. */
+/** These counts cover every layout of the picture grid, and more pictures than it can show. */
 const PICTURE_COUNTS = [1, 5, 8, 4, 3, 7, 2, 10, 9, 6];
 const { FantasyPlayerOrTeam, Wechat, Weibo } = NewsTemplateType;
 
@@ -31,7 +31,9 @@ const nameOf = (subject: Player | Team): string => {
   return customName ?? customNameZhCn?.replace(',', '-') ?? lastNameZhCn;
 };
 
-/** About a player, a team, or taken from elsewhere, in turns. */
+/**
+ * Generates an article. The index decides whether it is about a player or a team, or is a repost.
+ */
 function article(world: World, sportsId: number, index: number): NewsArticleDto & { id: number } {
   const random = new Random(world.seed, 'news', sportsId, index);
   const team = random.pick(world.season.teamsOf(sportsId));
@@ -99,7 +101,7 @@ function search(call: Call) {
   );
 }
 
-/** Stars are written about most; some players never. */
+/** Better players get more articles; some get none. */
 function aboutPlayer(call: Call) {
   const { world, params, query } = call;
   const sportsId = leagueOf(params.sportsId);

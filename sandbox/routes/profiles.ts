@@ -19,7 +19,7 @@ const groups = [
 const THIS_WEEK = 20;
 const LAST_WEEK = 25;
 
-/** Real users are judged by their entries; the others have played before our time. */
+/** A real user's results come from their entries; a simulated user's are generated. */
 function results(world: World, user: User, group: SportsGroupsMap) {
   if (user.invented) {
     const random = new Random(world.seed, 'results', user.id, group);

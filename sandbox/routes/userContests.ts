@@ -29,7 +29,10 @@ import { Standings } from '../world/standings';
 import type { World } from '../world/world';
 import { leagueOf } from './games';
 
-/** "contest.end_time,user_contest.created_time" with "desc,asc", and the like. */
+/**
+ * Sorts by fields such as "contest.end_time,user_contest.created_time" with orders such as
+ * "desc,asc".
+ */
 function sort(rows: Row[], orderBy = '', order = ''): Row[] {
   const fields: Record<string, 'start' | 'end' | 'time'> = {
     'contest.start_time': 'start',
@@ -77,7 +80,9 @@ function rowView(world: World, user: User, { entry, match }: Row): UserContestDt
   return { ...view, opponents: shown.map(row => standingView(contest, row, world.clock.now())) };
 }
 
-/** Any entry may be looked at: rankings compare lineups. Before the start the others' stay hidden. */
+/**
+ * Any entry can be read, for lineup comparisons. Other users' entries are hidden until the start.
+ */
 function detail({ world, params, user }: Call<'user'>): UserContestDto {
   const id = integer(params.id, 'id');
   const contestId = world.entries.find(id)?.contest.id ?? Standings.contestOfRival(id);
@@ -109,7 +114,7 @@ function enter({ world, user, body, headers }: Call<'user'>) {
   const picks = world.lineups.read(contest.slate, body.lineupPositions, world.clock.now());
   const { lineup, id } = world.entries.enter(user, contest, picks, body.inviteCode);
   headers['x-zx-lineupid'] = String(lineup.id);
-  // The app goes on with the lineup: it may enter more contests.
+  // The response's `id` is the lineup's, which the app uses to enter more contests.
   return { id: lineup.id, userContestId: id };
 }
 
@@ -164,7 +169,10 @@ function editOne({ world, user, params, body }: Call<'user'>) {
   world.entries.changeLineup([entry], picks);
 }
 
-/** Changes a lineup wherever it plays; on demand all other lineups of the slate become the same. */
+/**
+ * Edits a lineup in all its entries. With the override flag the user's other lineups on the slate
+ * change too.
+ */
 function editLineup({ world, user, params, body }: Call<'user'>) {
   const lineup = ownLineup(world, user, params.lineupId);
   const lineups = body.overrideAllSameGroupContest
@@ -238,7 +246,7 @@ function editMatch({ world, user, params, body }: Call<'user'>) {
   match.lineup = world.lineups.save(user.id, match.slate, picks);
 }
 
-/** Entries, lineups and matches between two. */
+/** Entries, lineups and one-against-one matches. */
 export const userContestRoutes = under('/fantasy/api', [
   route('GET', '/v2/userContests/search', 'user', search),
   route('GET', '/v0/userContests/:id', 'user', detail),

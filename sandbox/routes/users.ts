@@ -42,7 +42,7 @@ function userInfo(world: World, user: User): UserInfoDto {
   };
 }
 
-/** An empty text leaves a field as it is. */
+/** An empty string leaves a field unchanged. */
 function updateUser({ world, user, body }: Call<'user'>) {
   const given = body.data === undefined ? body : record(body.data, 'data');
   if (given.nick) user.nick = text(given.nick, 'nick', { max: 30 });
@@ -95,7 +95,7 @@ function shareInfo({ world, user }: Call<'user'>): ShareInfoDto {
       .reverse(),
     shareCount: invited.length,
     shareRewardAmountSum: Math.min(invited.length, INVITATION_LIMIT) * inviter.tickets,
-    // The stores' reviewers see no promotion.
+    // App store reviewers see no promotion.
     ...(user.accountType === undefined && invitationActivities),
   };
 }

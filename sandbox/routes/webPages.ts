@@ -19,7 +19,7 @@ background:#2a6eff;color:#fff;font:inherit;text-align:center;text-decoration:non
 const paragraph = (text: string) => `<p>${plain(text)}</p>`;
 const link = (href: string, text: string) => `<a href="${plain(href)}">${plain(text)}</a>`;
 
-/** A shared link ends here; the button opens the app at the same place. */
+/** The landing page of a shared link. Its button opens the same route in the app. */
 function openApp({ query }: Call) {
   const route = query.route ?? '';
   return page(

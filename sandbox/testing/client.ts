@@ -2,7 +2,7 @@ import type { ContestDto, LineupPick, PlayerGameDto, UserInfoDto } from '@/found
 import { controlOf } from '../controlClient';
 import { startSandbox } from '../server';
 
-// biome-ignore lint/suspicious/noExplicitAny: tests look into replies field by field
+// biome-ignore lint/suspicious/noExplicitAny: tests inspect responses field by field
 export type Loose = any;
 
 export type Reply<Body = Loose> = { status: number; body: Body; headers: Headers };
@@ -10,10 +10,10 @@ export type Reply<Body = Loose> = { status: number; body: Body; headers: Headers
 const ACCOUNT = '/auth/api';
 const FANTASY = '/fantasy/api';
 
-// Nothing here waits for a clock, but a busy machine takes its time.
+// No test waits on a timer, but a busy machine can be slow.
 jest.setTimeout(60_000);
 
-/** Services of a test's own, and users who talk to them as the app does. */
+/** Starts a sandbox for one test, with helpers that call it as the app does. */
 export async function openServices(seed = 1) {
   const sandbox = await startSandbox({ port: 0, scene: 'quiet', seed });
 
@@ -77,7 +77,7 @@ export async function openServices(seed = 1) {
       const { body } = await asService('POST', `${ACCOUNT}/login`, { phone, password: 'demo1234' });
       return userOf(body.id_token);
     },
-    /** A lineup that any contest of the slate takes. */
+    /** Builds a lineup that is valid for any contest of the slate. */
     async draft(contest: ContestDto, skip = 0): Promise<Picks> {
       const { sportsId, id, lineupTemplate, salaryCap } = contest;
       const pool = await asService<{ data: PlayerGameDto[] }>(
@@ -93,7 +93,7 @@ export type Services = Awaited<ReturnType<typeof openServices>>;
 export type User = Awaited<ReturnType<Services['signUp']>>;
 export type Picks = Record<string, LineupPick>;
 
-/** The dearest lineup of players of medium price, which spends nearly all and never too much. */
+/** Picks for each slot the most expensive player within an equal share of the salary cap. */
 function draftFrom(
   players: PlayerGameDto[],
   places: { id: number; sportsPosition: string }[],

@@ -76,7 +76,7 @@ export function contestView(world: World, contest: Contest, user?: User): Contes
   };
 }
 
-/** With its games, its places to fill and its members. */
+/** A contest with its games, lineup template and participants. */
 export function contestDetail(world: World, contest: Contest, user?: User): ContestDto {
   return {
     ...contestView(world, contest, user),

@@ -5,7 +5,9 @@ import type { Team } from '../world/players';
 import { type Game, hasStarted, isOver, statusOf } from '../world/season';
 import type { World } from '../world/world';
 
-/** Where the media host keeps a team's badge. Leagues of one sport share a folder, e-sports don't. */
+/**
+ * The media host's folder for a team's badge. Leagues of one sport share one, except in esports.
+ */
 const badgeFolder = (sportsId: number): number => {
   if (isEsports(sportsId)) return sportsId;
   return isBasketball(sportsId) ? 1 : 2;

@@ -57,7 +57,9 @@ function lobbyOf(
   };
 }
 
-/** Each sports group starts at another place of its next evening, so that all kinds are shown. */
+/**
+ * Each sports group starts at a different offset, so that the lobby shows every kind of guess game.
+ */
 function pinnedPredictions(world: World, group: SportsGroupsMap, count: number): PredictionDto[] {
   const first = groups.indexOf(group) * count;
   const { predictions, clock } = world;
@@ -69,7 +71,7 @@ function pinnedPredictions(world: World, group: SportsGroupsMap, count: number):
     .map(prediction => predictionView(world, prediction));
 }
 
-/** What has changed for this client. All of it is worked out from the state. */
+/** Builds the client metadata from the current state. */
 export function metadataOf(world: World, user?: User): ClientMetadataDto {
   const open = world.contests.joinable(world.clock.now(), user);
   const promotion = open.find(({ tags }) => tags.includes(contestTags.champions));

@@ -15,7 +15,7 @@ import type { World } from '../world/world';
 import { matchView } from './games';
 import { isTeam, playerView, positionIn, teamView } from './players';
 
-/** What somebody has done in all games of a slate together. */
+/** Sums a player's or team's statistics over its games in a slate. */
 function lineIn(world: World, subject: Player | Team, games: Game[]): Line {
   const now = world.clock.now();
   const lines = games.map(game =>
@@ -73,7 +73,7 @@ function matchGames(world: World, subject: Player | Team, games: Game[]): MatchG
 
 const opponentOf = (team: Team, game: Game): Team => (game.home === team ? game.away : game.home);
 
-/** Somebody in a slate, to be picked or as part of a lineup. */
+/** A player or team in a slate, for the player pool or a lineup. */
 export function playerGameView(world: World, subject: Player | Team, games: Game[]): PlayerGameDto {
   const now = world.clock.now();
   const team = isTeam(subject) ? subject : subject.team;
@@ -98,7 +98,7 @@ export function playerGameView(world: World, subject: Player | Team, games: Game
     positionZhCn: positionLabel(position, team.sportsId),
     salary: subjectSalary(subject),
     fantasyPoints: line.points,
-    // Once the game has begun, only what is scored there counts.
+    // After the game has started, the app must show its points instead of the average.
     averageFantasyPoints: begun ? undefined : average,
     projectedFantasyPoints:
       team.sportsId === SportsIdMap.NBA && player ? projected(player, average) : undefined,
@@ -141,7 +141,7 @@ function seriesView(world: World, subject: Player | Team, team: Team, games: Gam
   };
 }
 
-/** A line of a player's log. */
+/** One row of a player's game log. */
 export function pastGameView(world: World, subject: Player | Team, entry: PastGame): PlayerGameDto {
   const { game, line } = entry;
   const team = isTeam(subject) ? subject : subject.team;

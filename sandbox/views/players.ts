@@ -11,7 +11,7 @@ import { badgeUrl } from './games';
 
 export const isTeam = (subject: Player | Team): subject is Team => 'players' in subject;
 
-/** Basketball players are measured in inches and pounds in the league that does so. */
+/** The NBA measures in inches and pounds, other leagues in centimetres and kilograms. */
 const measures = ({ sportsId, height, weight }: Player) =>
   sportsId === SportsIdMap.NBA
     ? { height: Math.round(height / 2.54), weight: Math.round(weight / 0.4535924) }
@@ -32,7 +32,7 @@ function seasonView(world: World, subject: Player | Team) {
   return [{ fantasyPointsPerGame: average, matches: played, matchVictories: won, statistic }];
 }
 
-/** The last five matches, the oldest first, as the chart draws them. */
+/** The last five matches, the oldest first, as the chart expects them. */
 function recentMatches(world: World, subject: Player | Team): RecentPlayerMatchDto[] {
   const log = world.form.log(subject, world.clock.now()).slice(0, 5);
   const team = isTeam(subject) ? subject : subject.team;

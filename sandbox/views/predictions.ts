@@ -175,7 +175,7 @@ export function predictionView(world: World, prediction: Prediction): Prediction
   };
 }
 
-/** Somebody's entry, without the guess game around it. */
+/** A user's entry, without its guess game. */
 export function guessView(world: World, guess: Guess): UserPredictionDto {
   const { prediction, picks, award } = guess;
   const known = world.clock.now() >= prediction.end && !prediction.cancelReason;

@@ -19,7 +19,7 @@ export type User = {
   avatarUrl: string;
   sex: number;
   registered: number;
-  /** Played by the services: no phone, no wallet. */
+  /** True for a simulated user, who has no phone and no wallet. */
   invented: boolean;
   phone?: string;
   password?: string;
@@ -31,14 +31,14 @@ export type User = {
   accountType?: number;
   /** Sports in which the user is no beginner any more. */
   veteranIn: SportsGroupsMap[];
-  /** By the binding type: 1 WeChat, 2 QQ, 3 Weibo. */
+  /** Social accounts by binding type: 1 WeChat, 2 QQ, 3 Weibo. */
   social: Record<number, SocialAccount>;
   tickets: number;
   coins: number;
   coupons: number;
   /** The last calendar day on which the user signed in. */
   signedInOn?: number;
-  /** Gold coins won that the user hasn't been told of yet. */
+  /** Gold coins won since the last daily check-in reported them. */
   newWins: number;
 };
 
@@ -46,7 +46,7 @@ export type NewUser = Partial<Omit<User, 'id' | 'password'>> & { password?: stri
 
 export const faceUrl = (number: number) => `${HOST}/pictures/people/${number}.png`;
 
-/** How many users the services play. They fill the contests and write in the forum. */
+/** The number of simulated users. They fill the contests and write in the forum. */
 const INVENTED_USERS = 420;
 const FIRST_INVENTED = 2001;
 
@@ -129,7 +129,7 @@ export const summaryOf = ({ id, nick, avatarUrl }: User): UserSummaryDto => ({
   avatarUrl,
 });
 
-/** Light work: these are accounts for development. */
+/** The scrypt cost is low, because these are development accounts. */
 const stretch = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });
 
 export function hashPassword(password: string): string {

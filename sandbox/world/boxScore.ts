@@ -9,7 +9,10 @@ import type { Game } from './season';
 export type { BoxScore, GameLine, Line } from './boxScores/types';
 export { emptyLine } from './boxScores/types';
 
-/** A game is decided by its draws alone; the progress tells how much of it has happened. */
+/**
+ * Simulates a game. `random` alone decides the result; `progress` is how much of it has been
+ * played.
+ */
 export function playOut(game: Game, random: Random, progress: number): BoxScore {
   if (game.calledOff || progress <= 0) {
     const everybody = [game.home, game.away].flatMap(team => [team, ...team.players]);

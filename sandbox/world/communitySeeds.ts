@@ -13,7 +13,7 @@ import { createOwnContest } from './ownContests';
 import type { Slate } from './slates';
 import type { World } from './world';
 
-/** The community before anybody came: posts with replies, friends, open rooms. */
+/** Seeds the community: posts with replies, friends and open rooms. */
 export function seedCommunity(world: World, demo: User): void {
   const random = new Random(world.seed, 'community');
   writePosts(world, random);
@@ -43,7 +43,7 @@ const pictureItem = (number: number) => {
 function writePosts(world: World, random: Random) {
   const now = world.clock.now();
   const { invented } = world.accounts;
-  // Each text twice, from different days, so that the sections have more than a page.
+  // Each post is added twice, on different days, so that the sections have more than one page.
   for (const [round, age] of [40, 3].entries()) {
     forumPosts.forEach(({ title, tags, body, pinned }, index) => {
       const time = now - age * HOUR - index * 47 * MINUTE;
@@ -66,7 +66,7 @@ function writePosts(world: World, random: Random) {
   }
 }
 
-/** The demo account has written something, and was answered. */
+/** Gives the demo account a post with replies, and one notification of each kind. */
 function greet(world: World, demo: User) {
   const now = world.clock.now();
   const post = world.forum.add({

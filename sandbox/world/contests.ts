@@ -39,14 +39,14 @@ export type Contest = Omit<Recipe, 'tags' | 'shares' | 'feeTypes' | 'entries'> &
   feeTypes: EntryFeeType[];
   entriesPerUser: number;
   reward: ContestRewardType;
-  /** By place, the winner's first. */
+  /** The prizes by rank. */
   payouts: number[];
   tags: (typeof contestTags)[keyof typeof contestTags][];
   customize: CustomizeType;
   createdBy?: User;
   created: number;
   invited: Set<number>;
-  /** With fewer it doesn't run. */
+  /** The contest is canceled if it has fewer participants at its start. */
   needed: number;
   celebrityUser?: User;
   entries: Entry[];
@@ -57,7 +57,7 @@ type ContestPlan = Recipe &
   Partial<Pick<Contest, 'customize' | 'createdBy' | 'invited' | 'needed'>>;
 
 const FIRST_CONTEST = 10_001;
-/** Results are worked out for a while after the last game. */
+/** The delay between the end of the last game and the settlement. */
 export const SETTLING_TIME = 15 * MINUTE;
 
 export class Contests {
@@ -139,8 +139,8 @@ function payoutsOf(prize: number, places: number, shares: Shares): number[] {
 }
 
 /**
- * How many of the services' own users have entered. They turn up bit by bit until the start, and
- * never take a place that a real user has.
+ * How many simulated users have entered. They join gradually until the start, and never displace a
+ * real user.
  */
 export function crowdOf(contest: Contest, now: number): number {
   const { places, crowd, created, slate, entries } = contest;
@@ -160,7 +160,7 @@ export function statusOf(contest: Contest, now: number): number {
   return full ? ContestStatus.Full : ContestStatus.Upcoming;
 }
 
-/** A friend contest is for its maker and the invited ones. */
+/** A private contest is visible only to its creator and the invited users. */
 export function isVisibleTo(contest: Contest, user?: User): boolean {
   if (contest.customize !== CustomizeType.CustomPrivate) return true;
   return user !== undefined && (contest.createdBy === user || contest.invited.has(user.id));

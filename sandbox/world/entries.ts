@@ -18,12 +18,12 @@ import { FIRST_ENTRY } from './standings';
 import { type Payment, Refunding, Spending } from './wallet';
 import type { World } from './world';
 
-/** After so many contests in a sport nobody is a beginner any more. */
+/** A user stops being a beginner in a sports group after this many entries. */
 const BEGINNERS_CONTESTS = 50;
 /** In a poison room nearly all of the salary must be spent. */
 const POISON_LEFTOVER = 500;
 
-/** Entering contests, changing lineups, and what comes of it. */
+/** Contest entries: entering, lineup changes, cancellation and settlement. */
 export class Entries {
   private readonly entries = new Map<number, Entry>();
   private nextId = FIRST_ENTRY;
@@ -48,8 +48,8 @@ export class Entries {
   }
 
   /**
-   * Everything is checked before anything changes, and nothing waits in between: however many
-   * requests come at once, the fee is taken once for each entry and no place is given twice.
+   * Validates first and then writes, all synchronously. So concurrent requests can't pay twice for
+   * one entry or overfill the contest.
    */
   enter(user: User, contest: Contest, picks: Picks, password?: unknown): Entry {
     const now = this.world.clock.now();
@@ -66,7 +66,7 @@ export class Entries {
     return this.add(user, contest, lineup, payment);
   }
 
-  /** An entry that is paid already. */
+  /** Adds an entry that is already paid for. */
   add(
     user: User,
     contest: Contest,
@@ -107,7 +107,7 @@ export class Entries {
       : undefined;
   }
 
-  /** Gives some entries another lineup; entries that shared the old one keep it. */
+  /** Gives these entries a new lineup. Other entries that shared the old one keep it. */
   changeLineup(entries: Entry[], picks: Picks): void {
     const { lineups } = this.world;
     for (const entry of entries)
@@ -119,8 +119,8 @@ export class Entries {
   }
 
   /**
-   * Those of the entries whose lineup may change. Before the games begin that is every one whose
-   * contest hasn't been called off; afterwards only late-swap contests allow it.
+   * Filters the entries whose lineup may change: before the start all that aren't canceled,
+   * afterwards only those in late-swap contests.
    */
   editable(entries: Entry[], late: boolean): Entry[] {
     const now = this.world.clock.now();
@@ -154,7 +154,7 @@ export class Entries {
   private settle(contest: Contest, time: number): void {
     if (contest.state !== 'open') return;
     contest.state = 'settled';
-    // Only places of real users matter to a wallet.
+    // Without real entries there is nothing to pay.
     if (contest.entries.length === 0) return;
     const inCoins = contest.reward === ContestRewardType.GoldCoin;
     const event = inCoins ? PointEventType.ContestWinner : PointEventType.ContestWinnerPoint;
@@ -166,7 +166,7 @@ export class Entries {
     }
   }
 
-  /** The slate of a request, or a refusal. */
+  /** Returns the slate, or throws if it is unknown or has started. */
   openSlate(id: number): Slate {
     const slate = found(this.world.slates.find(id), '场次不存在');
     if (this.world.clock.now() >= slate.start) throw badRequest('该场次已开始');

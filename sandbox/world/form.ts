@@ -18,7 +18,7 @@ type SeasonSummary = {
 
 type Kept<T> = { value: T; until: number };
 
-/** How players have done lately. It changes only when a game of their team ends. */
+/** The players' recent form, cached until their team's next game ends. */
 export class Form {
   private readonly teamGames = new Map<Team, Kept<Game[]>>();
   private readonly logs = new Map<Player | Team, Kept<PastGame[]>>();
@@ -26,7 +26,7 @@ export class Form {
 
   constructor(private readonly season: Season) {}
 
-  /** All games of the season so far, the latest first; also those that the player sat out. */
+  /** The season's games so far, latest first, including those that the player sat out. */
   log(subject: Player | Team, now: number): PastGame[] {
     const team = 'team' in subject ? subject.team : subject;
     return this.keep(this.logs, subject, now, team, games =>

@@ -50,7 +50,7 @@ const BY_LAST_REPLY = 5;
 
 const lastReply = ({ time, comments }: Post) => comments.at(-1)?.time ?? time;
 
-/** Tokens tell where the next page begins. Callers hand them back unread. */
+/** The paging token is the next page's offset. Clients treat it as opaque. */
 function pageAfter<T>(rows: T[], token: string | undefined, size: number) {
   const start = token ? Number(token) : 0;
   if (!Number.isInteger(start) || start < 0) throw badRequest('参数 loadMoreToken 无效');
@@ -129,7 +129,7 @@ export class Forum {
     return { items: rows.map(post => this.postView(post)), loadMoreToken: next };
   }
 
-  /** The newest first, so that a writer finds their own right under the post. */
+  /** Comments are newest first, so that a new one appears right under the post. */
   comments(post: Post, token?: string): ForumPage<CommentDto> {
     const { rows, token: next } = pageAfter([...post.comments].reverse(), token, COMMENTS_PER_PAGE);
     return { items: rows.map(comment => this.commentView(comment)), loadMoreToken: next };

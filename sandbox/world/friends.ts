@@ -13,7 +13,7 @@ type FriendRequest = {
   status: requestStatus;
 };
 
-/** Some of the services' own users are glad at once, the others want to think about it. */
+/** Half of the simulated users accept a request at once, the others after a delay. */
 const acceptsAtOnce = (user: User) => user.invented && user.id % 2 === 0;
 const THINKING_TIME = 10 * MINUTE;
 
@@ -65,7 +65,7 @@ export class Friends {
     return relationStatus.SentRequest;
   }
 
-  /** Answers one request, or all that are open. */
+  /** Accepts or ignores one request, or all of them if the id is negative. */
   respond(user: User, id: number, status: requestStatus): void {
     const mine = this.requests.filter(
       request => request.to === user && (id < 0 || request.id === id),

@@ -27,13 +27,13 @@ export type PredictionPlan = {
   fee: number;
   feeTypes: EntryFeeType[];
   reward: ContestRewardType;
-  /** What one entry wins where the reward is fixed. */
+  /** The reward for one entry when the payout is fixed. */
   fixedReward?: number;
-  /** For combinations: how the best share the pool, in percent. */
+  /** For combinations: each rank's share of the pool, in percent. */
   places?: number[];
-  /** The most entries of one user. */
+  /** The maximum number of entries for one user. */
   most: number;
-  /** How many of the services' own users take part in the end. */
+  /** How many simulated users have entered by the start. */
   crowd: number;
 };
 
@@ -47,7 +47,7 @@ export type Prediction = PredictionPlan & {
   guesses: Guess[];
 };
 
-/** A user's part in a guess game. */
+/** A user's entry in a guess game. */
 export type Guess = {
   id: number;
   prediction: Prediction;

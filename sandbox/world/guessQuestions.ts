@@ -1,4 +1,4 @@
-/** The questions that guess games ask about a game, each with the way to its right answer. */
+/** The questions that guess games ask about a game, each with a function for its right answer. */
 import { isBasketball, isFootball } from '../data/leagues';
 import type { Question } from './guessGame';
 import type { Player, Team } from './players';

@@ -8,7 +8,7 @@ import type { Prediction } from './guessGame';
 import { Spending } from './wallet';
 import type { World } from './world';
 
-/** What the demo account has guessed: games won, lost and called off, and lottery periods. */
+/** Seeds the demo account's guess games (won, lost and canceled) and lottery entries. */
 export function seedGuesses(world: World, user: User, random: Random): void {
   guessSome(world, user, random, world.clock.now());
   playLotto(world, user, random);
@@ -59,7 +59,9 @@ function guessSome(world: World, user: User, random: Random, now: number) {
 
 const isCombination = ({ category }: Prediction) => category === GuessGameCategory.Combi;
 
-/** Two periods of the lottery, the earlier one with the right lineup. An older one was called off. */
+/**
+ * Enters two past lottery periods, the earlier with the winning lineup, and cancels an older one.
+ */
 function playLotto({ lottos, lineups, slates, clock }: World, user: User, random: Random) {
   const past = lottos.all.filter(({ slate }) => slate.end < clock.now() - 2 * HOUR);
   for (const [i, lotto] of past.slice(0, 2).entries()) {

@@ -25,12 +25,12 @@ export class Lineups {
     );
   }
 
-  /** Grows with every change of a slate's lineups, so that rankings know when they are outdated. */
+  /** Increases with every change to a slate's lineups, which invalidates its cached rankings. */
   version(slate: Slate): number {
     return this.lastChange.get(slate.id) ?? 0;
   }
 
-  /** The same picks again are the same lineup. */
+  /** Saves a lineup, or returns the user's existing one with the same picks. */
   save(userId: number, slate: Slate, picks: Picks): Lineup {
     const known = this.of(userId, slate.id).find(lineup => samePicks(lineup.picks, picks));
     if (known) return known;
@@ -60,7 +60,9 @@ export class Lineups {
     return picks;
   }
 
-  /** Changes some places of a running lineup: players whose games have begun stay where they are. */
+  /**
+   * A late swap: changes some slots of a live lineup. Players whose games have started are locked.
+   */
   swap(lineup: Lineup, value: unknown, now: number): Picks {
     const { slate } = lineup;
     const given = record(value, 'lineupPositions');

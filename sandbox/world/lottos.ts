@@ -11,17 +11,17 @@ import type { World } from './world';
 
 export type Winner = { user: User; amount: number; lineupId: number };
 
-/** One period: an evening's games and everybody who hopes to have named its best six. */
+/** One lottery period: an evening's games and the users who bet on picking its best six players. */
 export type Lotto = {
   id: number;
   slate: Slate;
   users: Set<User>;
-  /** What nobody has won before. */
+  /** The jackpot carried over from earlier periods. */
   carried: number;
   crowd: number;
   isCanceled?: boolean;
   best?: Picks;
-  /** Who won, once somebody has asked. */
+  /** The winners, computed on first use. */
   winners?: Winner[];
 };
 
@@ -33,9 +33,9 @@ const FIRST_LOTTO = 901;
 /** How long a real entrant's result stays on top before the next period opens. */
 const RESULT_TIME = 60 * MINUTE;
 const PERIODS_KEPT = 22;
-/** How many of the services' own users are right, period after period. */
+/** The number of simulated winners, cycling through the periods. */
 const LUCKY_COUNTS = [0, 1, 4];
-/** Days before the start from which there are periods. */
+/** How many days of past periods exist at start-up. */
 const DAYS_OF_HISTORY = 50;
 
 const events = {
@@ -55,7 +55,7 @@ export class Lottos {
 
   /**
    * The current period, then those before it, the latest first. A period that a real user has
-   * entered stays current until its result has been seen; else the next one is open at once.
+   * entered stays current until an hour after its result; otherwise the next opens at its start.
    */
   get all(): Lotto[] {
     const now = this.world.clock.now();
@@ -73,7 +73,7 @@ export class Lottos {
     for (let day = until - DAYS_OF_HISTORY; day < until; day++) this.openDay(day);
   }
 
-  /** Big evenings of the NBA have a lottery over the lineups of six. */
+  /** Opens a period for a big NBA evening, over its six-player lineup template. */
   openDay(day: number): void {
     const { slates, seed, agenda } = this.world;
     const slate = slates
@@ -120,7 +120,7 @@ export class Lottos {
     lotto.users.add(user);
   }
 
-  /** Everybody with the right six shares the pool. */
+  /** All entrants who picked the best six players share the pool. */
   winnersOf(lotto: Lotto): Winner[] {
     if (lotto.winners) return lotto.winners;
     const { lineups, accounts, seed } = this.world;
@@ -143,7 +143,7 @@ export class Lottos {
   }
 
   private settle(lotto: Lotto, time: number): void {
-    // Where nobody real takes part, the result can wait until somebody looks at it.
+    // Without real entrants there is nothing to pay, and the winners are computed on demand.
     if (lotto.users.size === 0) return;
     for (const { user, amount } of this.winnersOf(lotto)) {
       if (!lotto.users.has(user)) continue;
@@ -153,7 +153,7 @@ export class Lottos {
     }
   }
 
-  /** The six best players of the evening: for each place the best who is left. */
+  /** The best lineup of the evening: for each slot, the best player not yet used. */
   bestOf(lotto: Lotto): Picks {
     lotto.best ??= this.bestPicks(lotto.slate);
     return lotto.best;

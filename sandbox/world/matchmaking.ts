@@ -15,7 +15,7 @@ import type { World } from './world';
 
 type Wager = Required<ContestTemplateDto> & { rewardType: { id: number; name: string } };
 
-/** Somebody's offer to play against whoever takes it. */
+/** A one-against-one entry that is waiting for an opponent. */
 export type PendingMatch = {
   id: number;
   user: User;
@@ -79,12 +79,12 @@ export class Matchmaking {
       other => other.slate === slate && other.wager === wager && other.user !== user,
     );
     if (rival) this.begin(match, rival);
-    // Somebody turns up sooner or later.
+    // Otherwise a simulated opponent joins halfway to the start.
     else agenda.at((time + slate.start) / 2, () => this.begin(match));
     return match;
   }
 
-  /** Without a rival among the real users one of the services' own steps in. */
+  /** Creates the match's contest. Without a real rival a simulated user is the opponent. */
   begin(match: PendingMatch, rival?: PendingMatch): Contest | undefined {
     if (!this.waiting.has(match.id)) return undefined;
     const { contests, entries, clock } = this.world;

@@ -3,7 +3,7 @@ import { type Fields, record, text } from '../core/input';
 import { Codes, Problem } from '../core/problem';
 import type { User } from './accounts';
 
-/** What was filled in, by the ids that the forms know. */
+/** One value of an order form, under the app's field id. */
 export type OrderField = { id: number; data: string };
 
 const sentToPhone: number[] = [
@@ -15,7 +15,10 @@ const sentToPhone: number[] = [
 
 export const refuse = (message: string) => new Problem(400, message, Codes.OrderRefused);
 
-/** Fields are known by numbers: 1 phone, 2 account, 3, 4 and 10 the payee, 5 to 7 the address. */
+/**
+ * Validates an order form. Field ids: 1 phone, 2 account, 3, 4 and 10 the payee, 5 to 7 the
+ * address.
+ */
 export function readFields(type: number, user: User, body: Fields): OrderField[] {
   const field = (id: number, value: unknown, name: string) => ({
     id,

@@ -4,7 +4,7 @@ import type { User } from './accounts';
 import { Source } from './orders';
 import type { World } from './world';
 
-/** Earlier orders of every outcome. They have no part in the balance any more. */
+/** Seeds past orders in every status. They don't affect the balance. */
 export function seedOrders({ orders, clock }: World, user: User): void {
   const now = clock.now();
   const redeemed = (itemType: number, description: string, coins: number) => ({

@@ -168,7 +168,7 @@ export class Orders {
     return this.add(user, this.recharge(offer, payment, Source.Recharge));
   }
 
-  /** A receipt counts once, however often it is handed in. */
+  /** A receipt is credited once, however often it is submitted. */
   buyWithReceipt(user: User, itemId: number, receipt: string): Order {
     const known = this.orders.find(order => order.receipt === receipt);
     if (known) {
@@ -188,7 +188,7 @@ export class Orders {
     return this.orders.find(order => order.id === id);
   }
 
-  /** The wallet has reported the order's payment. */
+  /** Marks an order as paid and credits it, after the wallet has reported the payment. */
   confirm(order: Order): void {
     if (order.status !== RedeemStatus.PendingPayment || this.paymentsFail) return;
     const { wallet, clock, activities } = this.world;

@@ -17,7 +17,7 @@ import type { World } from './world';
 export const PAID_OUT = { [CustomizeType.CustomPublic]: 90, [CustomizeType.CustomPrivate]: 95 };
 const MOST_MEMBERS = 50;
 
-/** Opens a room for everybody or for friends. Its maker enters it at once. */
+/** Creates a public or private contest and enters its creator. */
 export function createOwnContest(world: World, user: User, body: Fields): Entry {
   const slate = world.entries.openSlate(integer(body.gamesGroupingId, 'gamesGroupingId'));
   const fee = integer(body.entryFee, 'entryFee', 1, 1000);
@@ -46,7 +46,7 @@ export function createOwnContest(world: World, user: User, body: Fields): Entry 
       reward,
       shares,
       tags: ['selfMade'],
-      // Real friends decide for themselves; the services' own accept bit by bit.
+      // Real friends enter by themselves; simulated ones accept gradually.
       crowd: friends.length ? friends.filter(friend => friend.invented).length / places : 0.9,
     },
     now,

@@ -8,13 +8,13 @@ export type Injury = { status: string; notes: string };
 
 export type Player = {
   id: string;
-  /** Counts all players; their faces are drawn by it. */
+  /** A unique number that seeds the player's portrait. */
   number: number;
   sportsId: number;
   team: Team;
   position: string;
   secondary?: string;
-  /** Listed elsewhere until some weeks ago. */
+  /** The position that the player had until a month ago. */
   formerPosition?: string;
   jersey: number;
   name: PersonName;
@@ -40,7 +40,7 @@ export type Team = TeamName & {
   players: Player[];
 };
 
-/** The places of a squad, the regular ones first. */
+/** The positions of a squad's starters and bench. */
 const squads: Record<'basketball' | 'football', { starters: string[]; bench: string[] }> = {
   basketball: {
     starters: ['PG', 'SG', 'SF', 'PF', 'C'],
@@ -81,7 +81,7 @@ function nameFor(sportsId: number, random: Random): PersonName {
 
 const shownName = (name: PersonName) => name.customName ?? name.lastNameZhCn;
 
-/** A handle, or else a family name, that no teammate has. */
+/** Generates a gamer tag or family name that no teammate has. */
 function uniqueName(team: Team, random: Random): PersonName {
   const taken = new Set(team.players.map(({ name }) => shownName(name)));
   let name = nameFor(team.sportsId, random);

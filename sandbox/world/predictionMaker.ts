@@ -11,7 +11,7 @@ import type { Game, Season } from './season';
 
 const best = ({ players }: Team) => players.reduce((a, b) => (b.level > a.level ? b : a));
 
-/** The guess games of one evening: every kind in the leagues that people guess most. */
+/** Plans one evening's guess games: one of each kind, and more combinations on a big evening. */
 export function planPredictions(season: Season, games: Game[], random: Random): PredictionPlan[] {
   const [first, second = first] = games.filter(game => !game.calledOff);
   if (!first) return [];
@@ -114,7 +114,7 @@ function withOdds(question: Question, random: Random, game: Game): Question {
   const drawOdds = () => random.integer(75, 130) * question.answers.length;
   return {
     ...question,
-    // The sides stand under the question, so it needn't name them.
+    // The app shows the teams under the question, so the text needn't name them.
     text: question.text.replace(`${titleOf(game)}，`, ''),
     sides: [game.home, game.away],
     answers: question.answers.map(answer => ({ ...answer, odds: drawOdds() / 100 })),

@@ -21,7 +21,7 @@ const FIRST_GUESS = 800_000_001;
 const CLOSING_TIME = 5 * MINUTE;
 const CALCULATING_TIME = 5 * MINUTE;
 const SETTLING_TIME = 10 * MINUTE;
-/** What the operator lays into every pool. */
+/** The operator's contribution to every pool. */
 const BASE_POOL = 200;
 
 export class Predictions {
@@ -94,7 +94,7 @@ export class Predictions {
     return now < payday ? GuessGameStatus.Rewarding : GuessGameStatus.RewardEnd;
   }
 
-  /** Everybody's part, the real users' first. The others turn up bit by bit. */
+  /** All entries, the real users' first. Simulated users join gradually until the start. */
   field(prediction: Prediction): Guess[] {
     const now = Math.min(this.world.clock.now(), prediction.start);
     const passed = Math.min(Math.max(1 - (prediction.start - now) / (2 * DAY), 0), 1);
@@ -207,7 +207,7 @@ export class Predictions {
   }
 
   private settle(prediction: Prediction, time: number): void {
-    // Where nobody real takes part, nobody asks for the result.
+    // Without real entries there is nothing to pay or rank.
     if (prediction.cancelReason || prediction.guesses.length === 0) return;
     const field = this.field(prediction);
     if (prediction.category === GuessGameCategory.Combi) this.rankCombination(prediction, field);
@@ -225,7 +225,7 @@ export class Predictions {
     }
   }
 
-  /** Who has the same number of right answers shares the prizes of those places. */
+  /** Ranks by right answers. Tied entries share the prizes of the ranks that they occupy. */
   private rankCombination(prediction: Prediction, field: Guess[]): void {
     const prizes = (prediction.places ?? []).map(
       percent => (this.pool(prediction) * percent) / 100,

@@ -18,7 +18,7 @@ const decode = (text: string): string =>
     return number > 0 && number <= 0x10ffff ? String.fromCodePoint(number) : '';
   });
 
-/** Takes an editor's HTML apart into paragraphs and pictures. Nothing else of it is kept. */
+/** Parses the editor's HTML into paragraphs and pictures, and drops everything else. */
 export function readRichText(html: string, uploads: Uploads): ForumContentItem[] {
   const items: ForumContentItem[] = [];
   let text = '';

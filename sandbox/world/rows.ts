@@ -4,7 +4,7 @@ import { type Entry, statusOf } from './contests';
 import type { PendingMatch } from './matchmaking';
 import type { World } from './world';
 
-/** An entry or an offer among a user's contests, with what the lists sort by. */
+/** An entry or a pending match in the user's contest list, with its sort keys. */
 export type Row = {
   start: number;
   end: number;
@@ -15,7 +15,7 @@ export type Row = {
   match?: PendingMatch;
 };
 
-/** The pages of the user's contests: to come, live, over. */
+/** The tab of each contest status: 1 upcoming, 2 live, 3 completed. */
 const sections: Record<number, number> = {
   [ContestStatus.Upcoming]: 1,
   [ContestStatus.Full]: 1,

@@ -21,15 +21,15 @@ export type Game = {
   tournament?: { name: string; nameZhCn: string };
   /** A key of `MatchModeMap`: how many games the match has. */
   mode?: number;
-  /** Never played, or not on that day. */
+  /** The status of a game that is canceled or postponed. */
   calledOff?: GameStatus;
-  /** Basketball games that need one more period. */
+  /** Whether a basketball game goes to overtime. */
   overtime?: boolean;
 };
 
 type GameDay = { day: number; sessions: Game[][] };
 
-/** All teams, players and games. Whatever isn't looked at is never made. */
+/** All teams, players and games, generated on first use. */
 export class Season {
   private readonly teams = new Map<number, Team[]>();
   private readonly days = new Map<string, GameDay>();
@@ -38,7 +38,7 @@ export class Season {
   private readonly players = new Map<string, Player>();
   private static latest: Season | undefined;
 
-  /** Copies of the services that start about the same time share what never changes. */
+  /** Sandboxes that start at about the same time share one season, since it never changes. */
   static of(seed: number, origin: number): Season {
     const { latest } = Season;
     const isSame = latest?.seed === seed && latest.origin === origin;
@@ -117,14 +117,14 @@ export class Season {
     return this.games.get(id);
   }
 
-  /** What the players have done in a game so far. */
+  /** The box score of a game so far. */
   box(game: Game, now: number): BoxScore {
     const progress = progressOf(game, now);
     const step = progress >= 1 ? 'end' : Math.floor(progress * 400);
     const key = `${game.id}/${step}`;
     let box = this.boxes.get(key);
     if (!box) {
-      // The box of a running game is outdated within the minute.
+      // A live game's box score is stale within a minute, so the cache is bounded.
       if (this.boxes.size > 20_000) this.boxes.clear();
       box = playOut(game, new Random(this.seed, game.id), step === 'end' ? 1 : Number(step) / 400);
       this.boxes.set(key, box);
@@ -136,7 +136,7 @@ export class Season {
     random: Random,
     place: Pick<Game, 'sportsId' | 'day' | 'session'>,
     plan: Session,
-    /** Nobody plays twice on a day. */
+    /** The teams that already have a game on this day. */
     busy: Set<Team>,
   ): Game[] {
     const { sportsId, day, session } = place;

@@ -14,7 +14,7 @@ import { Spending } from './wallet';
 import { seedWalletHistory } from './walletSeeds';
 import type { World } from './world';
 
-/** Everybody who can sign in from the start. All use the password of the demo account. */
+/** The seeded accounts. All use the demo account's password. */
 export const people = {
   demo: '13800138000',
   celebrity: '13800138001',
@@ -32,7 +32,7 @@ const account = (network: string, name: string, nick: string): SocialAccount => 
   avatarUrl: faceUrl(name.length),
 });
 
-/** The app's stand-ins for the social networks answer with these accounts. */
+/** The app's stand-ins for the social networks return these accounts. */
 const accounts = (name: string, nick: string) => ({
   1: account('wechat', name, nick),
   2: account('qq', name, nick),
@@ -98,7 +98,7 @@ function inviteSome({ accounts: { invented }, clock }: World, user: User) {
   });
 }
 
-/** The demo account has played yesterday, plays now, and has entries for later. */
+/** Gives the demo account completed, live and upcoming entries. */
 function enterSome(world: World, user: User, random: Random, now: number) {
   const wanted = (contest: Contest) =>
     contest.type !== ContestType.PoisonRoom &&
@@ -125,7 +125,7 @@ function enterSome(world: World, user: User, random: Random, now: number) {
     ...pick(SportsIdMap.LOL, later, 1),
     ...pick(SportsIdMap.NBA, contest => past(contest) && isCelebrityRoom(contest), 1),
     ...pick(SportsIdMap.NBA, contest => live(contest) && isCelebrityRoom(contest), 1),
-    // Too few enter this one, so it was canceled.
+    // This contest had too few entries and was canceled.
     ...pick(SportsIdMap.NBA, contest => past(contest) && contest.crowd <= 0.1, 1),
   ];
   for (const contest of new Set(chosen)) {
@@ -148,7 +148,7 @@ function offerMatch(world: World, user: User) {
   world.matchmaking.offer(user, slate, wagers[2], picks);
 }
 
-/** One room's celebrity is somebody who can sign in. */
+/** Makes the seeded celebrity account the host of one room. */
 function enterCelebrity(world: World) {
   const star = world.accounts.byPhone(people.celebrity) as User;
   const now = world.clock.now();

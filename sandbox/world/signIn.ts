@@ -8,16 +8,16 @@ import { daily, INVITATION_LIMIT, invitee, inviter, testPhones, welcome } from '
 import { faceUrl, hashPassword, matchesPassword, type SocialAccount, type User } from './accounts';
 import type { World } from './world';
 
-/** The code that every phone is sent. */
+/** The SMS code for every phone. */
 const SMS_CODE = '123456';
 
 const WECHAT = BindUserTypeMapping[SocialPlatform.Wechat];
 const QQ = BindUserTypeMapping[SocialPlatform.QQ];
 const networks: Record<number, string> = { 1: '微信', 2: 'QQ', 3: '微博' };
 
-/** Who signs in, by phone or through a social network. */
+/** Sign-in and registration, by phone or through a social network. */
 export class SignIn {
-  /** Phones whose code hasn't been used up. */
+  /** Phones with an unused SMS code. */
   private readonly waiting = new Set<number>();
 
   constructor(private readonly world: World) {}
@@ -42,7 +42,7 @@ export class SignIn {
       return user;
     }
     this.checkCode(body.phone, body.vcode);
-    // The code stays good: the app registers an unknown phone with it.
+    // The code stays valid, because the app registers an unknown phone with it.
     if (!user) throw notFound('该手机号尚未注册');
     this.waiting.delete(Number(user.phone));
     return user;
@@ -76,7 +76,7 @@ export class SignIn {
     return { user, rewards: this.welcome(user) };
   }
 
-  /** A phone for a social account that has none, or a social account for the owner of the phone. */
+  /** Adds a phone to a social account that has none, or the social account to the phone's owner. */
   bindPhone(body: Fields): { user: User; rewards: Record<string, number> } {
     this.checkCode(body.phone, body.vcode);
     const phone = readPhone(body.phone);
@@ -103,7 +103,7 @@ export class SignIn {
     if (user.social[type]) throw badRequest(`您已绑定${networks[type]}账号`);
     this.refuseTaken(type, account.key);
     user.social[type] = account;
-    // Whoever binds WeChat to be paid also follows the official account.
+    // Simulates the user following the official WeChat account, which red pockets require.
     this.world.agenda.at(this.world.clock.now() + MINUTE, () => {
       account.paymentOpenId = `open-${account.key}`;
     });
@@ -117,7 +117,7 @@ export class SignIn {
     this.waiting.delete(Number(user.phone));
   }
 
-  /** The first sign-in of a day is rewarded; what was won meanwhile is told once. */
+  /** Rewards the first check-in of a day, and reports the coins won since the last check-in. */
   daily(user: User) {
     const now = this.world.clock.now();
     const today = dayOf(now);
@@ -140,7 +140,7 @@ export class SignIn {
     };
   }
 
-  /** Somebody names the friend who invited them: both are rewarded. */
+  /** Claims an invitation code and rewards both users. */
   claimInvitation(user: User, code: string): number {
     const { accounts, wallet, clock } = this.world;
     if (user.inviterId) throw badRequest('您已经领取过邀请奖励');
@@ -203,7 +203,7 @@ function readPassword(value: unknown): string {
   return value;
 }
 
-/** WeChat hands over a code, QQ and Weibo a token and the user's id there. */
+/** WeChat sends a code; QQ and Weibo send a token and a user id. */
 function readSocial(body: Fields): { type: number; account: SocialAccount } {
   const type = integer(body.type, 'type', 1, 3);
   const id = type === WECHAT ? body.code : type === QQ ? body.openId : body.weiboUserId;

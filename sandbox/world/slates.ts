@@ -7,7 +7,7 @@ import { emptyLine } from './boxScore';
 import type { Player, Team } from './players';
 import { type Game, hasStarted, type Season } from './season';
 
-/** The games of one session together with the kind of lineup that is built over them. */
+/** The games of one session, with the lineup template that is used for them. */
 export type Slate = {
   id: number;
   sportsId: number;
@@ -21,7 +21,7 @@ export type Slate = {
 
 export type Subject = Player | Team;
 
-/** Who stands at each place of a template, by the place's id. */
+/** The player or team in each slot, by slot id. */
 export type Picks = Map<number, Subject>;
 
 const DAY_ZERO = 5000;
@@ -60,7 +60,7 @@ export class Slates {
       .sort((a, b) => a.start - b.start || a.id - b.id);
   }
 
-  /** Everybody who can be picked, the dearest first. */
+  /** All players and teams that can be picked, the most expensive players first. */
   pool(slate: Slate): Subject[] {
     const wantsTeams = slate.template.lineupPositions.some(
       place => place.sportsPosition === 'TEAM',
@@ -85,13 +85,15 @@ export class Slates {
     return slate.games.filter(game => game.home === team || game.away === team);
   }
 
-  /** Nobody can be taken in or out after the first game. */
+  /** A pick is locked once its first game of the slate has started. */
   isLocked(slate: Slate, subject: Subject, now: number): boolean {
     const [first] = this.gamesOf(slate, subject);
     return first !== undefined && hasStarted(first, now);
   }
 
-  /** Fantasy points of a pick so far. Rankings ask for them thousands of times. */
+  /**
+   * A pick's fantasy points so far. They are cached, because rankings need them thousands of times.
+   */
   pointsOf(slate: Slate, subject: Subject, now: number): number {
     const step = now >= slate.end ? 'end' : Math.floor(now / (MINUTE / 4));
     const key = `${slate.sportsId}/${slate.day}/${slate.session}/${subject.id}/${step}`;
@@ -106,7 +108,7 @@ export class Slates {
     return points;
   }
 
-  /** A lineup as somebody might build it: within the cap and with nobody twice. */
+  /** A random valid lineup: within the salary cap and with no player twice. */
   randomPicks(slate: Slate, random: Random): Picks {
     const { lineupPositions, salaryCap = Number.POSITIVE_INFINITY } = slate.template;
     const able = this.candidatesFor(slate);
@@ -117,7 +119,7 @@ export class Slates {
         const free = () => able[place].filter(entry => !chosen.has(entry));
         let subject = random.pick(able[place]);
         if (chosen.has(subject)) subject = random.pick(free());
-        // Whoever never finds a way under the cap takes the cheapest.
+        // After 20 attempts over the cap, the cheapest players are used.
         if (attempt >= 20) subject = free().at(-1) ?? subject;
         picks.set(id, subject);
         chosen.add(subject);
@@ -126,7 +128,7 @@ export class Slates {
     }
   }
 
-  /** For each place who may take it, the dearest first, and those who will play if possible. */
+  /** The candidates for each slot, most expensive first. Healthy starters are preferred. */
   private candidatesFor(slate: Slate): Subject[][] {
     let able = this.able.get(slate.id);
     if (!able) {

@@ -5,7 +5,7 @@ import { type Contest, crowdOf, type Entry, isCelebrityRoom } from './contests';
 import type { Lineups } from './lineups';
 import type { Picks, Slates } from './slates';
 
-/** A place in a contest's ranking. */
+/** One row of a contest's ranking. */
 export type Standing = {
   id: number;
   user: User;
@@ -18,11 +18,11 @@ export type Standing = {
 
 type Rival = { id: number; user: User; picks: Picks };
 
-/** Entries of the services' own users are numbered within their contest. */
+/** A simulated entry's id is its contest's id times this, plus its index. */
 const RIVALS_PER_CONTEST = 10_000;
 export const FIRST_ENTRY = 900_000_001;
 
-/** Percent of a celebrity room's prize that its celebrity gets in any case. */
+/** The percentage of a celebrity room's prize that the celebrity always gets. */
 export const OWNER_SHARE = 10;
 
 export class Standings {
@@ -36,7 +36,7 @@ export class Standings {
     private readonly seed: number,
   ) {}
 
-  /** Everybody in the contest, the best first. */
+  /** All entries of the contest, best first. */
   of(contest: Contest, now: number): Standing[] {
     const { slate, entries } = contest;
     const crowd = crowdOf(contest, Math.min(now, slate.start));
@@ -54,7 +54,7 @@ export class Standings {
       ...this.rivalsOf(contest, crowd),
     ];
     const table = everybody.map(row => ({ ...row, points: this.points(contest, row.picks, now) }));
-    // Whoever came first stands before others with the same points.
+    // On equal points the lower entry id ranks higher.
     table.sort((a, b) => b.points - a.points || a.id - b.id);
     const ranked = table.map((row, index) => ({ ...row, rank: index + 1, prize: 0 }));
     givePrizes(contest, ranked);
@@ -62,7 +62,7 @@ export class Standings {
     return ranked;
   }
 
-  /** The contest of an entry that belongs to one of the services' own users. */
+  /** The contest id of a simulated user's entry. */
   static contestOfRival(entryId: number): number {
     return Math.floor(entryId / RIVALS_PER_CONTEST);
   }
@@ -104,7 +104,8 @@ function givePrizes(contest: Contest, table: Standing[]): void {
     for (const row of table) row.prize = contest.payouts[row.rank - 1] ?? 0;
     return;
   }
-  // Who beats the celebrity shares the pool. Whoever is beaten by nobody takes it all.
+  // Entries that beat the celebrity share the rest of the prize. An unbeaten celebrity gets all of
+  // it.
   if (celebrity.rank === 1) {
     celebrity.prize = contest.prize;
     return;

@@ -5,16 +5,16 @@ type Token = { userId?: number; expires: number };
 
 const newToken = () => randomBytes(24).toString('hex');
 
-/** Tokens go by the real time: a jump of the services' clock signs nobody out. */
+/** Tokens expire in real time, so skipping the sandbox's clock ahead signs nobody out. */
 export class Tokens {
   private readonly service = new Map<string, Token>();
   private readonly user = new Map<string, Token>();
   private readonly refresh = new Map<string, Token>();
 
-  /** Shorter lives let expiry be watched. In milliseconds. */
+  /** Token lifetimes in milliseconds. Tests shorten them to observe expiry. */
   lifetime = { service: 30 * DAY, user: 7 * DAY };
   refuseRefresh = false;
-  /** Some token replies come without a refresh token. */
+  /** When true, token responses have no refresh token. */
   omitRefreshToken = false;
 
   forService() {
@@ -39,7 +39,7 @@ export class Tokens {
     };
   }
 
-  /** A refresh token serves once. */
+  /** A refresh token can be used only once. */
   renew(refreshToken: string) {
     const userId = this.refuseRefresh ? undefined : valid(this.refresh, refreshToken)?.userId;
     this.refresh.delete(refreshToken);
@@ -54,7 +54,7 @@ export class Tokens {
     return valid(this.user, token)?.userId;
   }
 
-  /** Ends this session; the refresh tokens of the user go too. */
+  /** Revokes all of the user's access and refresh tokens. */
   signOut(userId: number): void {
     for (const tokens of [this.user, this.refresh]) {
       for (const [text, token] of tokens) if (token.userId === userId) tokens.delete(text);

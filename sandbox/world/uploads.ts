@@ -5,7 +5,7 @@ import { badRequest } from '../core/problem';
 
 type Upload = { type: string; content: Buffer };
 
-/** How a picture begins, whatever its name says. */
+/** The magic bytes of each image format. */
 const signatures: [type: string, bytes: string][] = [
   ['image/jpeg', 'ffd8ff'],
   ['image/png', '89504e47'],
@@ -13,11 +13,11 @@ const signatures: [type: string, bytes: string][] = [
   ['image/webp', '52494646'],
 ];
 
-/** Pictures that users sent. */
+/** Pictures that users have uploaded. */
 export class Uploads {
   private readonly uploads = new Map<string, Upload>();
 
-  /** Takes base64, with or without the beginning of a data address. Gives the picture's address. */
+  /** Stores a picture, given as base64 or a data URI, and returns its URL. */
   add(base64: string): string {
     const content = Buffer.from(base64.replace(/^data:[^,]*,/, ''), 'base64');
     const start = content.subarray(0, 4).toString('hex');
@@ -28,7 +28,10 @@ export class Uploads {
     return `${HOST}/uploads/${name}`;
   }
 
-  /** The same for pictures whose place must be known before they load. */
+  /**
+   * Like `add`, but also returns the size, which a post needs to lay the picture out before it
+   * loads.
+   */
   addWithSize(base64: string): ForumImageRef {
     const url = this.add(base64);
     const { content, type } = this.uploads.get(String(this.uploads.size)) as Upload;

@@ -13,7 +13,7 @@ type LedgerEntry = {
   activity?: { id: number; name: string };
 };
 
-/** What was paid, so that it can be given back in the same currencies. */
+/** The amounts paid, so that a refund can use the same currencies. */
 export type Payment = Partial<Record<Currency, number>>;
 
 const names: Partial<Record<PointEventType, string>> = {
@@ -54,7 +54,7 @@ const names: Partial<Record<PointEventType, string>> = {
 
 export const eventName = (event: PointEventType): string => names[event] ?? PointEventType[event];
 
-/** For each kind of purchase the ledger's word by currency. */
+/** The ledger event of each kind of purchase, by currency. */
 export const Spending = {
   contest: {
     tickets: PointEventType.EnterContest,
@@ -81,7 +81,7 @@ export const Refunding = {
   },
 } as const;
 
-/** The only place where balances change. Each change leaves its line in the ledger. */
+/** All balance changes go through here, and each is recorded in the ledger. */
 export class Wallet {
   private readonly ledger: LedgerEntry[] = [];
 
@@ -108,7 +108,9 @@ export class Wallet {
     this.ledger.push({ userId: user.id, time, event, amount, activity });
   }
 
-  /** Coupons go first where they are taken, then tickets. Either all is paid or nothing. */
+  /**
+   * Pays with coupons first where they are accepted, then tickets. The payment is all or nothing.
+   */
   pay(
     user: User,
     fee: number,

@@ -40,7 +40,7 @@ export type Activity = {
 /** How many days ahead contests are offered. */
 const DAYS_AHEAD = 2;
 
-/** The whole state of the services. Each part looks after its own. */
+/** The whole state of the services. */
 export class World {
   readonly clock = new Clock();
   readonly agenda = new Agenda();
@@ -67,10 +67,10 @@ export class World {
   readonly feedbacks: Feedback[] = [];
   readonly hiddenNews = new Set<string>();
 
-  /** What the operator runs at the moment. */
+  /** The activities that are running. */
   activities: Activity[] = [];
 
-  /** Laid over the base configuration by tests and developers. */
+  /** Changes that the control routes merge into the base configuration. */
   configChanges: object[] = [];
 
   private openedUntil: number;
@@ -96,14 +96,14 @@ export class World {
     if (scene === 'demo') this.activities = [rechargeActivity(now)];
   }
 
-  /** Lets everything happen that is due. Called before any request is answered. */
+  /** Runs every scheduled event that is due. Called before each request is handled. */
   catchUp(): void {
     const now = this.clock.now();
     this.openContests(now);
     this.agenda.catchUp(now);
   }
 
-  /** New days bring new contests, however long the services run. */
+  /** Opens the contests of each new day, however long the sandbox runs. */
   private openContests(now: number): void {
     const last = Math.floor((now - this.season.origin) / DAY) + DAYS_AHEAD;
     while (this.openedUntil < last) {

@@ -30,7 +30,7 @@ export function playBasketball(game: Game, random: Random, progress: number): Bo
 
 const pointsOf = (s: Statistic) => 2 * s.fieldGoalsMade + s.threePointersMade + s.freeThrowsMade;
 
-/** The whole team's margin, in the player's share of the game. */
+/** Sets a player's plus-minus: the team's margin, scaled by the minutes played. */
 function setMargin(entry: Line | undefined, margin: number) {
   if (entry?.played) entry.statistic.plusMinus = Math.round((margin * entry.minutes) / 48);
 }

@@ -12,7 +12,7 @@ const playerScoring: Record<number, readonly ScoringRow[]> = {
   [SportsIdMap.KOG]: scoring.kog,
 };
 
-/** A match goes on until one side has won enough games. They fill its time evenly. */
+/** A match lasts until one side has won enough games. The games divide its time evenly. */
 export function playEsports(game: Game, random: Random, progress: number): BoxScore {
   const winners = drawWinners(game, random);
   const position = progress * winners.length;

@@ -118,7 +118,7 @@ function addResult(
   statistic.goalkeeperWins = over && scored > conceded ? 1 : 0;
 }
 
-/** Everything but the goals, over ninety minutes. */
+/** A player's statistics over ninety minutes, without the goals. */
 function countsOf({ position, level }: Player, random: Random): Statistic {
   const count = (perGame: number) => Math.max(0, Math.round(perGame * (1 + random.bell() * 0.7)));
   const rare = (probability: number) => (random.chance(probability) ? 1 : 0);

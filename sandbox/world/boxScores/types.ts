@@ -8,11 +8,11 @@ export type GameLine = {
   gameNo: number;
   statistic: Statistic;
   points: number;
-  /** Absent while it is played. */
+  /** Absent while the game is in progress. */
   victory?: VictoryStatus;
 };
 
-/** What one player, or a team that is picked like one, has done. */
+/** The box score line of one player, or of a team that is picked like one. */
 export type Line = {
   played: boolean;
   started: boolean;
@@ -46,13 +46,13 @@ export function line(
   return { played: true, started, minutes, statistic, points: pointsFor(scoring, statistic) };
 }
 
-/** Injuries are of these days; a newcomer has no past. */
+/** An injured player misses games from four days ago on; a newcomer misses those before joining. */
 export function takesPart(player: Player, game: Game): boolean {
   if (player.injury?.status === 'Out' && game.day >= -4) return false;
   return player.newcomerSince === undefined || game.day >= -player.newcomerSince;
 }
 
-/** Counts so far of what it will be in the end. */
+/** Scales the final statistics to the game's progress. */
 export function soFar(final: Statistic, progress: number): Statistic {
   if (progress >= 1) return final;
   const counts: Statistic = {};

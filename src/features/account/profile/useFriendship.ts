@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { sourceType } from '@/foundation/codes/account';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { deleteFriendRelation, getFriends } from '@/service/endpoints/community';
 import { requestKeyOf } from '@/shell/screen/screenRequests';
 import { useSubmit } from '@/shell/screen/useSubmit';
@@ -23,11 +23,8 @@ export function useFriendship(userId: number, refreshProfile: () => void) {
   });
 
   const remove = async () => {
-    const answer = await ask('确认删除该好友？', undefined, [
-      { text: '取消', style: 'cancel' },
-      { text: '确定', style: 'destructive' },
-    ]);
-    if (answer === 1) removal.send({ relationUserId: userId });
+    const isConfirmed = await askToConfirm('确认删除该好友？', { isDestructive: true });
+    if (isConfirmed) removal.send({ relationUserId: userId });
   };
   return { add, remove, isBusy };
 }

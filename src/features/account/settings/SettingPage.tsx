@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
 import { IsIOS } from '@/foundation/constants';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { buildSettings } from '@/platform/buildSettings';
 import { getUserInfo } from '@/service/endpoints/user';
 import { invalidateFetchResult } from '@/service/httpAction';
@@ -42,11 +42,7 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
       title: '隐私协议',
     });
   const logout = async () => {
-    const answer = await ask('是否退出？', undefined, [
-      { text: '取消', style: 'cancel' },
-      { text: '确定', style: 'destructive' },
-    ]);
-    if (answer !== 1) return;
+    if (!(await askToConfirm('是否退出？', { isDestructive: true }))) return;
     dispatch(logoutUserRequest());
     later(navigator.pop, DEFAULT_MODAL_DELAY_MS, false);
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { updateUserInfo } from '@/service/endpoints/user';
 import { selectUserInfo } from '@/service/selectors';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
@@ -41,11 +41,8 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
 
   const leave = async () => {
     if (isKnown && hasEdits(user, edits)) {
-      const answer = await ask('已修改内容将不做保存，是否确认返回？', undefined, [
-        { text: '取消', style: 'cancel' },
-        { text: '确定', style: 'destructive' },
-      ]);
-      if (answer !== 1) return;
+      const question = '已修改内容将不做保存，是否确认返回？';
+      if (!(await askToConfirm(question, { isDestructive: true }))) return;
     }
     navigator.pop();
   };

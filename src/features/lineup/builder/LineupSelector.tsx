@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { numToThousandth } from '@/foundation/helpers';
 import type { LineupSlot } from '@/foundation/lineupRules';
 import { getRandomTeam } from '@/foundation/lineupRules';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { setPlayerSelector } from '@/service/state/lineup';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
@@ -85,9 +85,8 @@ export function LineupSelector(props: Props) {
   };
 
   const clear = async () => {
-    const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
-    const answer = await ask('清除你的阵容？', '所有已选队员将全部清空', buttons);
-    if (answer === 1) syncMyLineup(emptyLineup());
+    const isConfirmed = await askToConfirm('清除你的阵容？', { text: '所有已选队员将全部清空' });
+    if (isConfirmed) syncMyLineup(emptyLineup());
   };
 
   const checkCost = useStableCallback(() => {

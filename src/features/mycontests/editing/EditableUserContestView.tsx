@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { selectUserInfo } from '@/service/selectors';
 import { showShareLineup } from '@/service/state/popupUI';
 import { NavBar } from '@/shell/navigation/navBars';
@@ -19,15 +19,8 @@ export function EditableUserContestView(props: EditorProps & { editing: LineupEd
   const { entry, changes, hasFailed, fetchDetail } = editing;
 
   const confirmDiscard = async (action: () => void) => {
-    if (changes.length) {
-      const buttons = [
-        { text: '取消', style: 'cancel' as const },
-        { text: '确定', style: 'destructive' as const },
-      ];
-      const answer = await ask('确认继续？已修改内容将不做保存。', undefined, buttons);
-      if (answer !== 1) return;
-    }
-    action();
+    const question = '确认继续？已修改内容将不做保存。';
+    if (!changes.length || (await askToConfirm(question, { isDestructive: true }))) action();
   };
   const goBack = () => confirmDiscard(() => navigator.pop());
   useNavigatorEvent(navigator, event => handleAndroidBack(event, goBack));

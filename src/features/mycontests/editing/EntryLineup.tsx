@@ -12,7 +12,7 @@ import {
   SalaryHeader,
 } from '@/features/lineup';
 import { getPositionZhCn } from '@/foundation/playerDisplay';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { setPlayerSelector } from '@/service/state/lineup';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -71,9 +71,8 @@ export function EntryLineup(props: Props) {
     });
   });
   const clear = async () => {
-    const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
-    const answer = await ask('清除你的阵容？', '所有已选队员将全部清空', buttons);
-    if (answer === 1) setLineup(getEmptyLineup(lineupTemplate.lineupPositions));
+    const isConfirmed = await askToConfirm('清除你的阵容？', { text: '所有已选队员将全部清空' });
+    if (isConfirmed) setLineup(getEmptyLineup(lineupTemplate.lineupPositions));
   };
   const submit = () => {
     if (changes.length) toggleModal(getDialogId({ isBulkEdit, isLateSwapEdit }));

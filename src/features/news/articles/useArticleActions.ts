@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { UserPermissions } from '@/foundation/codes/account';
 import { UserInfoUtils } from '@/foundation/helpers';
 import type { NewsArticleDto } from '@/foundation/records';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { adminNewsHide } from '@/service/endpoints/community';
 import { shareGeneralLink } from '@/service/sagaActions';
 import { type RootState, selectAppConfig, selectUserInfo } from '@/service/selectors';
@@ -38,11 +38,7 @@ export function useArticleActions(jump: Jump) {
       dispatch(toggleModal(fullDialogId(DialogType.Sharing, SHARE_SHEET)));
     };
     const confirmHiding = async (uniqueId: string) => {
-      const choice = await ask('确认删除?', undefined, [
-        { text: '取消', style: 'cancel' },
-        { text: '确定' },
-      ]);
-      if (choice === 1) hide({ uniqueId });
+      if (await askToConfirm('确认删除?')) hide({ uniqueId });
     };
     return {
       onPlayerPress: (sportsId: number, playerUniqueId: string) =>

@@ -1,9 +1,6 @@
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 
 /** The confirmation dialog that precedes every moderation request. */
-export async function confirmModeration(): Promise<boolean> {
-  const buttons = [{ text: '取消', style: 'cancel' as const }, { text: '确定' }];
-  return (await ask('Confirm', 'Are you sure?', buttons)) === 1;
-}
+export const confirmModeration = () => askToConfirm('Confirm', { text: 'Are you sure?' });
 
 export const MODERATED_TEXT = '操作成功';

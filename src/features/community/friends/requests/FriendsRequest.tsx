@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { requestStatus } from '@/foundation/codes/account';
 import type { FriendRequestDto } from '@/foundation/records';
-import { ask } from '@/platform/ask';
+import { askToConfirm } from '@/platform/askToConfirm';
 import { getFriendsRequests, updateFriendsRequests } from '@/service/endpoints/community';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
@@ -34,11 +34,8 @@ export function FriendsRequest({ navigator, jump }: ScreenProps<'Community.Frien
   });
   const clearing = useSubmit(updateFriendsRequests, { onWritten: onAnswered });
   const clearAll = async () => {
-    const choice = await ask('确认清空所有请求吗？', undefined, [
-      { text: '取消', style: 'cancel' },
-      { text: '确定', style: 'destructive' },
-    ]);
-    if (choice === 1) clearing.send({ id: ALL_REQUESTS, requestStatus: requestStatus.Ignore });
+    const isConfirmed = await askToConfirm('确认清空所有请求吗？', { isDestructive: true });
+    if (isConfirmed) clearing.send({ id: ALL_REQUESTS, requestStatus: requestStatus.Ignore });
   };
   useNavigatorEvent(navigator, event => handleNavBarButtonPress(event, 'clear-all', clearAll));
 

@@ -1,29 +1,15 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { isESports } from '@/foundation/contestRules';
-import { getPlayerGames } from '@/service/endpoints/contests';
 import { EmptyPage } from './EmptyPage';
-import {
-  type MatchDataProps,
-  PlayerGameStatisticTabularListView,
-} from './PlayerGameStatisticTabularListView';
+import type { MatchDataProps } from './gameLog';
+import { PlayerGameStatisticTabularListView } from './PlayerGameStatisticTabularListView';
 import { PlayerMatchStatisticListView } from './PlayerMatchStatisticListView';
 
-type Props = Pick<MatchDataProps, 'sportsId' | 'playerUniqueId' | 'opponentTeamUniqueId'>;
+type Props = Omit<MatchDataProps, 'noDataView'>;
 
 /** What a player did in his past games: a table, or in e-sports a card for each match. */
 export function MatchData(props: Props) {
-  const dispatch = useDispatch();
-  const askForGames = useCallback(
-    (...request: Parameters<typeof getPlayerGames>) => dispatch(getPlayerGames(...request)),
-    [dispatch],
-  );
-  const given = {
-    ...props,
-    getPlayerGames: askForGames,
-    noDataView: <EmptyPage text="暂无数据" />,
-  };
+  const given = { ...props, noDataView: <EmptyPage text="暂无数据" /> };
   return isESports(props.sportsId) ? (
     <PlayerMatchStatisticListView {...given} />
   ) : (

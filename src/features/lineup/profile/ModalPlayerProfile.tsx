@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT, width } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { isModalShown } from '@/platform/navigation';
-import { getPlayerGames, getProfilePlayer } from '@/service/endpoints/contests';
+import { getProfilePlayer } from '@/service/endpoints/contests';
 import { showPlayerProfile } from '@/service/state/popupUI';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
@@ -45,8 +45,6 @@ export function ModalPlayerProfile(props: Props) {
     setAttempt(attempt + 1);
     reload();
   };
-  const { removeFetchResult } = props;
-  useEffect(() => () => removeFetchResult(getPlayerGames), [removeFetchResult]);
   useEffect(() => {
     const from = parentScreenName ? `-from-${parentScreenName}` : '';
     AnalyticsInstance.trackScreenView(`ModalPlayerProfile${from}`);

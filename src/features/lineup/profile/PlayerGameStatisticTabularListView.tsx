@@ -1,25 +1,20 @@
-import { memo, type ReactElement, useCallback, useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ALL_LOADED_TEXT, width } from '@/foundation/constants';
+import { width } from '@/foundation/constants';
 import { isBasketball } from '@/foundation/contestRules';
 import { getPlayerStatistic, type StatisticCell } from '@/foundation/playerStatistics';
 import type { PlayerGameDto } from '@/foundation/records';
-import type { getPlayerGames } from '@/service/endpoints/contests';
-import { exListViewFetchDataAction } from '@/service/paging';
-import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
+import { getPlayerGames } from '@/service/endpoints/contests';
+import { usePagedRequest } from '@/shell/screen/usePagedRequest';
+import { ExListView } from '@/ui/kit/list/ExListView';
 import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
-import { Refresh } from '@/ui/kit/list/Refresh';
-import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
-
-export type MatchDataProps = {
-  sportsId: number;
-  playerUniqueId: string;
-  /** The request action, bound to the store. */
-  getPlayerGames: (...payload: Parameters<typeof getPlayerGames>) => unknown;
-  noDataView: ReactElement;
-  /** Whom the player meets in the contest: earlier games against that team stand out. */
-  opponentTeamUniqueId?: string;
-};
+import { colors, fonts } from '@/ui/kit/theme';
+import {
+  fetchingStyle,
+  type MatchDataProps,
+  renderAllLoadedView,
+  renderPlayerGamesRefreshControl,
+} from './gameLog';
 
 type LogRow = { key: string; cells: StatisticCell[]; opponentTeamUniqueId?: string };
 
@@ -37,44 +32,29 @@ const toRows = (games: PlayerGameDto[], sportsId: number, position?: string): Lo
 
 /** A player's past games, one a row, far wider than a phone. */
 export function PlayerGameStatisticTabularListView(props: MatchDataProps) {
-  const { sportsId, playerUniqueId, getPlayerGames: request, opponentTeamUniqueId } = props;
+  const { sportsId, playerUniqueId, opponentTeamUniqueId } = props;
   const [header, setHeader] = useState<string[]>([]);
   // A footballer's position may change between pages, but a table has one set of columns.
   const position = useRef<string>(undefined);
 
-  const fetchPage: FetchPage<LogRow> = useCallback(
-    (pageNo, _refreshing, answer) =>
-      exListViewFetchDataAction(
-        request,
-        {
-          sportsId,
-          playerUniqueId,
-          expand: 'match',
-          pageNo,
-          pageSize: PAGE_SIZE,
-          disableLoadingMask: true,
-          refreshing: true,
-        },
-        ({ res: games }) => {
-          if (pageNo === 1 && games?.length) {
-            position.current = games[0].position;
-            setHeader(getPlayerStatistic(sportsId, null, position.current).header);
-          }
-          return toRows(games ?? [], sportsId, position.current);
-        },
-        answer,
-      ),
-    [request, sportsId, playerUniqueId],
+  const pages = usePagedRequest(
+    getPlayerGames,
+    { sportsId, playerUniqueId, expand: 'match', pageSize: PAGE_SIZE, refreshing: true },
+    (games, pageNo) => {
+      if (pageNo === 1 && games?.length) {
+        position.current = games[0].position;
+        setHeader(getPlayerStatistic(sportsId, null, position.current).header);
+      }
+      return toRows(games ?? [], sportsId, position.current);
+    },
   );
+
   const ratingColumn = isBasketball(sportsId) ? 3 : 4;
 
   return (
     <ExListView<LogRow>
       ground="light"
-      fetchData={fetchPage}
-      fetchKey={playerUniqueId}
-      requestName="getPlayerGames"
-      pageSize={PAGE_SIZE}
+      {...pages}
       renderRefreshControl={renderPlayerGamesRefreshControl}
       renderHeader={() =>
         header.length ? <Cells isHeader cells={header} ratingColumn={ratingColumn} /> : null
@@ -132,22 +112,6 @@ const Cells = memo(function Cells({ cells, ratingColumn, ...row }: CellsProps) {
   );
 });
 
-type RefreshState = { onRefresh: () => void; isRefreshing: boolean };
-
-export const renderPlayerGamesRefreshControl = ({ onRefresh, isRefreshing }: RefreshState) => (
-  <Refresh
-    refreshing={isRefreshing}
-    onRefresh={onRefresh}
-    tintColor={colors.light.quiet}
-    titleColor={colors.light.quiet}
-  />
-);
-
-/** As high as the line that offers another try: the rows must not move when a page fails. */
-export const fetchingStyle = { height: TOUCH_TARGET, padding: 0 };
-
-export const renderAllLoadedView = () => <Text style={styles.allLoaded}>{ALL_LOADED_TEXT}</Text>;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: ROW_HEIGHT, backgroundColor: 'white' },
   header: { height: HEADER_HEIGHT },
@@ -169,10 +133,4 @@ const styles = StyleSheet.create({
   highlighted: { color: colors.action },
   // What stands below the rows is seen without scrolling sideways.
   footer: { width },
-  allLoaded: {
-    paddingVertical: 10,
-    fontSize: 12,
-    textAlign: 'center',
-    color: colors.light.quiet,
-  },
 });

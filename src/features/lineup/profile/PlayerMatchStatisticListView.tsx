@@ -1,12 +1,13 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   getESportsPlayerStatisticGridHeight,
   getGameCountFromESportsMatch,
 } from '@/foundation/esportsGames';
 import type { PlayerGameDto } from '@/foundation/records';
-import { exListViewFetchDataAction } from '@/service/paging';
-import { ExListView, type FetchPage } from '@/ui/kit/list/ExListView';
+import { getPlayerGames } from '@/service/endpoints/contests';
+import { usePagedRequest } from '@/shell/screen/usePagedRequest';
+import { ExListView } from '@/ui/kit/list/ExListView';
 import { colors } from '@/ui/kit/theme';
 import { defaultMatchGridSheet } from '../players/statistics/matchGridTheme';
 import {
@@ -18,35 +19,24 @@ import {
   type MatchDataProps,
   renderAllLoadedView,
   renderPlayerGamesRefreshControl,
-} from './PlayerGameStatisticTabularListView';
+} from './gameLog';
 import { createStylePlayerMatchSummary, PlayerMatchSummary } from './PlayerMatchSummary';
 
 const PAGE_SIZE = 10;
 
 /** An e-sports player's past matches, one a card, each with its games. */
 export function PlayerMatchStatisticListView(props: MatchDataProps) {
-  const { sportsId, playerUniqueId, getPlayerGames: request, opponentTeamUniqueId } = props;
+  const { sportsId, playerUniqueId, opponentTeamUniqueId } = props;
   // A card that was scrolled away opens again on the game that was chosen in it.
   const chosenGames = useRef(new Map<string | undefined, number>());
 
-  const fetchPage: FetchPage<PlayerGameDto> = useCallback(
-    (pageNo, _refreshing, answer) =>
-      exListViewFetchDataAction(
-        request,
-        {
-          sportsId,
-          playerUniqueId,
-          expand: 'match,match_game_player',
-          pageNo,
-          pageSize: PAGE_SIZE,
-          disableLoadingMask: true,
-          refreshing: true,
-        },
-        ({ res: matches }) => matches ?? [],
-        answer,
-      ),
-    [request, sportsId, playerUniqueId],
+  const expand = 'match,match_game_player';
+  const pages = usePagedRequest(
+    getPlayerGames,
+    { sportsId, playerUniqueId, expand, pageSize: PAGE_SIZE, refreshing: true },
+    matches => matches,
   );
+
   const renderCard = ({ item }: { item: PlayerGameDto }) => (
     <View style={styles.card}>
       <PlayerMatchSummary
@@ -73,10 +63,7 @@ export function PlayerMatchStatisticListView(props: MatchDataProps) {
   return (
     <ExListView<PlayerGameDto>
       ground="light"
-      fetchData={fetchPage}
-      fetchKey={playerUniqueId}
-      requestName="getPlayerGames"
-      pageSize={PAGE_SIZE}
+      {...pages}
       maxToRenderPerBatch={2}
       renderRefreshControl={renderPlayerGamesRefreshControl}
       renderItem={renderCard}

@@ -6,7 +6,7 @@ import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { ExListView } from '@/ui/kit/list/ExListView';
 import { colors, fonts } from '@/ui/kit/theme';
 import { EmptyPage } from './EmptyPage';
-import { fetchingStyle } from './PlayerGameStatisticTabularListView';
+import { fetchingStyle } from './gameLog';
 
 type Props = { sportsId: number; playerUniqueId: string };
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { CustomizeType, width } from '@/foundation/constants';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
-import { GameTeamList } from '@/ui/kit/contest/lists/GameTeamList';
 import { onPhone } from '@/ui/kit/contest/units';
 import { TabBar } from '@/ui/kit/tabs/TabBar';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { space } from '@/ui/kit/theme';
 import { ChatPage } from './ChatPage';
 import type { ContestInfoContext } from './context';
+import { GamesTab } from './GamesTab';
 import { Participants } from './Participants';
 import { PrizeTab } from './PrizeTab';
 import { useChatTab } from './useChatTab';
@@ -30,16 +30,7 @@ export function InfoTabs(props: Props) {
   const chat = useChatTab(sportsId);
   const isInvitation = context.customizeType?.id === CustomizeType.CustomPrivate;
   const tabs = [
-    {
-      label: '真实比赛',
-      render: () => (
-        <GameTeamList
-          games={context.games}
-          gamesMap={context.gamesMap ?? {}}
-          contentContainerStyle={styles.games}
-        />
-      ),
-    },
+    { label: '真实比赛', render: () => <GamesTab context={context} /> },
     { label: '奖励设置', render: () => <PrizeTab context={context} sportsId={sportsId} /> },
     {
       label: isInvitation ? '邀请的人' : '参赛者',
@@ -88,7 +79,6 @@ export function InfoTabs(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  games: { paddingBottom: space.xl },
   // Five characters need the tab's padding too.
   tabLabel: { fontSize: onPhone(13, 14), maxWidth: width / 4, marginHorizontal: -space.s },
 });

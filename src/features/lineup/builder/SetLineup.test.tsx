@@ -129,3 +129,28 @@ test('a refusal after a lost entry is told and unlocks the screen', async () => 
   await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
   expect(toast()).toMatchObject({ visible: true, text: '请稍后再试' });
 });
+
+test("a refused entry refetches the contest once, and the contest's screen shows that it is full", async () => {
+  const open = { ...contest, status: 1, startTime: '2030-01-02T10:00:00Z' };
+  let isRefused = false;
+  const refetch = jest.fn(() => ({ body: { ...open, status: 5 } }));
+  const store = await openScreen('Lobby.ContestInfo', { id: 7 }, (url, { method }) => {
+    if (url.endsWith('/userContests') && method === 'POST') {
+      isRefused = true;
+      return { status: 400, body: { message: '人数已满' } };
+    }
+    if (/contests\/7\?/.test(url)) return isRefused ? refetch() : { body: open };
+    return { body: url.includes('playerGames') ? { data } : { access_token: 's' } };
+  });
+  await act(async () => void store.dispatch(setAuthTokens({ authToken: 't', refreshToken: 'r' })));
+  await settle(DOUBLE_TAP_MS);
+  fireEvent.press(await screen.findByRole('button', { name: '创建阵容' }, slow));
+  await screen.findByText('清除全部', {}, slow);
+  await press('随机生成');
+  await press('确认创建');
+  const ok = await screen.findByRole('button', { name: '确认' }, slow);
+  await settle(DOUBLE_TAP_MS);
+  fireEvent.press(ok);
+  await screen.findByText('竞赛已满', { includeHiddenElements: true }, slow);
+  expect(refetch).toHaveBeenCalledTimes(1);
+});

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { CONTEST_DETAIL_FIELDS } from '@/features/lobby';
 import type { ContestDto, UserContestDto } from '@/foundation/records';
 import { createCustomContest } from '@/service/endpoints/community';
 import { getContestDetail } from '@/service/endpoints/contests';
@@ -11,6 +12,7 @@ import {
 } from '@/service/endpoints/userContests';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { type RootState, selectUserInfo } from '@/service/selectors';
+import { wasRefused } from '@/service/tokens';
 import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import type { Jump, OwnEntry } from '@/shell/navigation/routes';
 import type { Request } from '@/shell/screen/payment';
@@ -25,9 +27,6 @@ import {
   readEntries,
 } from './entryProof';
 import { type Entered, toSuccessParams } from './successParams';
-
-/** The same as on the contest's page, so that one response serves both screens. */
-const DETAIL_FIELDS = 'prize_payout,contest_game,participants';
 
 type Setup = OwnEntry & {
   jump: Jump;
@@ -78,9 +77,9 @@ export function useContestEntry(setup: Setup) {
   const { getState } = useStore<RootState>();
 
   // The count in the route's parameters is out of date after a sign-in or a lost response.
-  const detail = contest.id ? { id: contest.id, expand: DETAIL_FIELDS } : undefined;
+  const detail = contest.id ? { id: contest.id, expand: CONTEST_DETAIL_FIELDS } : undefined;
   const quiet = { disableLoadingMask: true, disableErrorInfo: true };
-  const { data } = useRequest(getContestDetail, detail && { ...detail, ...quiet });
+  const { data, reload } = useRequest(getContestDetail, detail && { ...detail, ...quiet });
   const joinedTimes = data?.userEntryCount ?? contest.userEntryCount ?? setup.joinedTimes;
 
   const sent = useRef<Choice & { userEntryCount?: number }>(undefined);
@@ -93,6 +92,10 @@ export function useContestEntry(setup: Setup) {
       return entry && { id: contestIdOf(entry) ?? entry.id, [lineupKey]: entry.userLineupId };
     },
     reread: detail && (read => read(getContestDetail, detail)),
+    // A refusal may mean that the contest has filled up or started.
+    onRefused: failure => {
+      if (wasRefused(failure)) reload();
+    },
     doneText: '阵容创建成功!',
     onPaid: () => {
       sent.current?.onPaid?.();

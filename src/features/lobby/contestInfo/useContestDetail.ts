@@ -1,30 +1,15 @@
-import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
-import { useIsOnTop } from '@/platform/navigation';
 import { getContestDetail } from '@/service/endpoints/contests';
-import { type RootState, selectIsSending } from '@/service/selectors';
 import { useRequest } from '@/shell/screen/useRequest';
 
-const expand = 'prize_payout,contest_game,participants';
+/**
+ * The entry screens request the detail with these same fields, so the response to their refetch
+ * after an entry also updates the contest's own screen.
+ */
+export const CONTEST_DETAIL_FIELDS = 'prize_payout,contest_game,participants';
 
-const selectIsEntering = (state: RootState) =>
-  selectIsSending('createUserContests')(state) || selectIsSending('createUserContestsBulk')(state);
-
-/** A contest with its prizes, games and participants, and the user's current number of entries. */
+/** Loads a contest with its prizes, games and participants, and the user's number of entries. */
 export function useContestDetail(id: number | undefined) {
-  const { data, status, reload } = useRequest(getContestDetail, id ? { id, expand } : undefined);
-
-  // An entry can be answered before or after the user has come back to this page.
-  const isEntering = useSelector(selectIsEntering);
-  const isOnTop = useIsOnTop();
-  const isStale = useRef(false);
-  useEffect(() => {
-    if (isEntering) isStale.current = true;
-    else if (isStale.current && isOnTop) {
-      isStale.current = false;
-      reload();
-    }
-  }, [isEntering, isOnTop, reload]);
-
+  const fields = id ? { id, expand: CONTEST_DETAIL_FIELDS } : undefined;
+  const { data, status, reload } = useRequest(getContestDetail, fields);
   return { contest: data, hasFailed: !data && status === 'failure', load: reload };
 }

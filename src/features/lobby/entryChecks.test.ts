@@ -42,7 +42,7 @@ test.each<[string, ContestDto, User, string]>([
   ["a beginners' room, signed out", outgrown, {}, 'opens'],
   ["a beginners' room, as a beginner", outgrown, { userNewbieBasketball: true }, 'opens'],
   [
-    "a full beginners' room, as no beginner any more",
+    "a full beginners' room, as an experienced user",
     { ...full, contestType: NOOB },
     experienced,
     '你已经不是新手啦，给萌新一个机会吧！',
@@ -57,14 +57,14 @@ test.each<[string, ContestDto, User, string]>([
   expect(showPasswordPrompt.mock.calls.length ? 'asks' : outcome).toBe(expected);
 });
 
-test('the code that opened a locked contest goes along', () => {
+test('the accepted password of a locked contest is passed to its screen', () => {
   jest.useFakeTimers();
   const { jump, showPasswordPrompt } = press(locked);
   const [{ visible, contestId, onSuccess }] = showPasswordPrompt.mock.calls[0];
   expect({ visible, contestId }).toEqual({ visible: true, contestId: 5 });
   onSuccess('8888');
   expect(showPasswordPrompt).toHaveBeenLastCalledWith({ visible: false });
-  // The prompt has to slide away first.
+  // The navigation waits for the prompt's closing animation.
   expect(jump).not.toHaveBeenCalled();
   jest.runAllTimers();
   expect(jump).toHaveBeenCalledWith('Lobby.ContestInfo', {

@@ -18,34 +18,34 @@ type Press = {
   jump: Jump;
   toggleErrorInfo: BaseScreenProps['toggleErrorInfo'];
   showPasswordPrompt: ShowPrompt;
-  /** The screen's timer, so that nothing opens after the screen has gone. */
+  /** The screen's timeout, which is cancelled on unmount so that nothing opens afterwards. */
   later: Later;
   userIsAdmin?: boolean;
-  /** Absent when nobody is signed in. */
+  /** Undefined for a guest. */
   userNewbieBasketball?: boolean | null;
   userNewbieSoccer?: boolean | null;
   userNewbieESports?: boolean | null;
 };
 
 const outgrown = `你已经不是新手啦，${IsSmallPhone ? '\n' : ''}给萌新一个机会吧！`;
-/** How long the prompt takes to slide away on iOS. */
+/** The duration of the prompt's closing animation on iOS. */
 const PROMPT_CLOSES_MS = 600;
 
-/** Goes on with the code of a locked contest, once the services have accepted it. */
+/** Prompts for a locked contest's password, and calls `onAccepted` once the server accepts it. */
 export function askForCode(
   { id }: ContestDto,
   showPrompt: ShowPrompt,
   later: Later,
-  goOn: (code: string) => void,
+  onAccepted: (code: string) => void,
 ) {
   const onSuccess = (code: string) => {
     showPrompt({ visible: false });
-    later(() => goOn(code), PROMPT_CLOSES_MS, false);
+    later(() => onAccepted(code), PROMPT_CLOSES_MS, false);
   };
   showPrompt({ visible: true, contestId: id, onSuccess });
 }
 
-/** Opens a contest that was pressed in a list, or says why it stays closed. */
+/** Opens a contest that was pressed in a list, or shows a toast with the reason why it can't. */
 export function gotoContestItem(press: Press) {
   const { contest, contestJumpParams, jump, showPasswordPrompt, userIsAdmin } = press;
   const refuse = (text: string) => press.toggleErrorInfo({ visible: true, text });
@@ -66,8 +66,8 @@ export function gotoContestItem(press: Press) {
   );
 }
 
-/** `gotoContestItem` for a screen, as the user of the moment. It never changes, so cards may keep it. */
-export function useContestDoor(jump: Jump) {
+/** Binds `gotoContestItem` to a screen. The callback is stable and reads the user at press time. */
+export function useOpenContest(jump: Jump) {
   const toast = useToast();
   const later = useTimeout();
   const { getState, dispatch } = useStore<RootState>();

@@ -1,4 +1,4 @@
-/** What other features use of the lobby. */
+/** The lobby's exports for other features. */
 export { ContestInfoBody } from './contestInfo/ContestInfoBody';
 export type { ContestInfoContext, ContestInfoFooterContext } from './contestInfo/context';
 export { toInfoContext } from './contestInfo/context';

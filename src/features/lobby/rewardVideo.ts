@@ -14,7 +14,7 @@ export const isRewardVideoOffered = (ads: AdsState) =>
 
 export const showRewardVideo = () => request('showAd');
 
-/** Loads a video for later, unless one is ready or enough have been shown. */
+/** Preloads a rewarded video, unless one is ready or the session's limit has been reached. */
 export function preloadRewardVideo({ getState, dispatch }: Pick<Store, 'getState' | 'dispatch'>) {
   const ads = selectAds(getState() as RootState);
   if (!ads.admob?.isRewardVideoReady && !isLimitReached(ads)) dispatch(request('requestAd'));

@@ -9,7 +9,7 @@ import { adsSaga } from './adsSaga';
 
 type Events = Parameters<typeof rewardedAds.on>[0];
 const listeners = new Map<Events, () => void>();
-const tell = (...events: Events[]) => {
+const emit = (...events: Events[]) => {
   for (const event of events) listeners.get(event)?.();
 };
 
@@ -36,26 +36,26 @@ function start() {
   };
 }
 
-test('the events of the service tell whether a video waits and how many were watched', () => {
+test('the events of the service emit whether a video waits and how many were watched', () => {
   const { admob } = start();
   expect(admob()).toEqual({ showTimes: 0 });
-  tell('adLoaded', 'adOpened', 'adLeftApplication');
+  emit('adLoaded', 'adOpened', 'adLeftApplication');
   expect(admob()).toEqual({ showTimes: 0, isRewardVideoReady: true });
-  tell('rewarded', 'rewarded', 'adClosed');
+  emit('rewarded', 'rewarded', 'adClosed');
   expect(admob()).toEqual({ showTimes: 2, isRewardVideoReady: false });
-  tell('adLoaded', 'adFailedToLoad');
+  emit('adLoaded', 'adFailedToLoad');
   expect(admob()?.isRewardVideoReady).toBe(false);
 });
 
 test('a video that can no longer be shown is not offered again', async () => {
   const { admob, toast, call } = start();
-  tell('adLoaded');
+  emit('adLoaded');
   await call({ type: 'admob', functionName: 'showAd', disableErrorInfo: true });
   expect(admob()?.isRewardVideoReady).toBe(false);
   expect(toast().visible).toBe(false);
 });
 
-test('hands on what the service answers, and names what failed', async () => {
+test('passes the result of a call to its callback, and shows a toast for a failed call', async () => {
   const { toast, call } = start();
   const callback = jest.fn();
   await call({ type: 'admob', functionName: 'requestAd', onSuccess: { callback } });

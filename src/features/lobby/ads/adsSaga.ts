@@ -12,7 +12,7 @@ import { toggleErrorInfo } from '@/service/state/commonUI';
 type Operation = (...args: unknown[]) => unknown;
 type Provider = { module?: Readonly<Record<string, Operation | undefined>> };
 
-/** The ad services by their keys in the store. Two of them are still to be bound. */
+/** The ad providers by their key in the store. Only AdMob has operations. */
 export const AdsType: Readonly<Record<string, Provider | undefined>> = Object.freeze({
   inmobi: {},
   baidu: {},
@@ -24,7 +24,7 @@ export const AdsType: Readonly<Record<string, Provider | undefined>> = Object.fr
   },
 });
 
-/** Does what a screen asks of an ad service. What comes of it shows in the service's events. */
+/** Calls the ad SDK operation that a screen requested. The outcome arrives as SDK events. */
 export function* callAdsSDKSaga({ payload }: ReturnType<typeof callAdsApi>): SagaIterator<unknown> {
   const { type, functionName, args, onSuccess, disableErrorInfo } = payload;
   const provider = Object.hasOwn(AdsType, type) ? AdsType[type] : undefined;
@@ -37,7 +37,7 @@ export function* callAdsSDKSaga({ payload }: ReturnType<typeof callAdsApi>): Sag
     result = yield call(operation, ...toArgumentList(args));
   } catch (error) {
     reportProblem(error);
-    // No "adClosed" follows: the screens must not go on offering a video that can't be shown.
+    // No "adClosed" event follows a failed show, so clear the ready flag here.
     if (functionName === 'showAd')
       yield put(syncAdsState({ [type]: { isRewardVideoReady: false } }));
   }
@@ -52,7 +52,7 @@ export function* callAdsSDKSaga({ payload }: ReturnType<typeof callAdsApi>): Sag
   return result;
 }
 
-const reported: Readonly<Partial<Record<RewardedAdEvent, string>>> = {
+const analyticsActions: Readonly<Partial<Record<RewardedAdEvent, string>>> = {
   adLoaded: 'DID_LOAD',
   adFailedToLoad: 'FAIL_LOAD',
   adOpened: 'DID_OPEN',
@@ -61,7 +61,7 @@ const reported: Readonly<Partial<Record<RewardedAdEvent, string>>> = {
 };
 
 function* onVideoEvent(event: RewardedAdEvent): SagaIterator<void> {
-  const action = reported[event];
+  const action = analyticsActions[event];
   if (action) AnalyticsInstance.trackEvent('admob', action);
 
   if (event === 'rewarded') {
@@ -73,14 +73,14 @@ function* onVideoEvent(event: RewardedAdEvent): SagaIterator<void> {
 }
 
 const videoEvents = () =>
-  eventChannel<RewardedAdEvent>(tell => {
-    const stops = rewardedAdEvents.map(name => rewardedAds.on(name, () => tell(name)));
+  eventChannel<RewardedAdEvent>(emit => {
+    const stops = rewardedAdEvents.map(name => rewardedAds.on(name, () => emit(name)));
     return () => {
       for (const stop of stops) stop();
     };
   }, buffers.expanding());
 
-/** Keeps in the store whether a video waits, and how many were watched since the start. */
+/** Mirrors the SDK's events into the store: the ready flag and the number of rewards. */
 export function* AdmobSaga(): SagaIterator<void> {
   const events = yield call(videoEvents);
   const handle = guarded(onVideoEvent);

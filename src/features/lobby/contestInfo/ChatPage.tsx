@@ -10,7 +10,7 @@ import type { FullScreenChat } from './useFullScreenChat';
 type Props = Pick<BaseScreenProps, 'navigator' | 'jump'> &
   FullScreenChat & { title: string; roomName?: string; userId?: number; isShown: boolean };
 
-/** The chat room in the contest's last tab, under a bar of its own while it is full screen. */
+/** The contest's chat tab. In full-screen mode it renders its own nav bar. */
 export function ChatPage(props: Props) {
   const { hideContestInfo, toggleContestInfo, isShown } = props;
   const room = useRef<ChatRoomHandle>(null);
@@ -19,7 +19,7 @@ export function ChatPage(props: Props) {
   }, [isShown]);
 
   const leaveFullScreen = () => toggleContestInfo() && room.current?.toggleExpand();
-  // The room has flipped its button already, and must flip it back when the press is dropped.
+  // The room has already toggled its expand button, so a throttled press must toggle it back.
   const followRoom = () => toggleContestInfo() || room.current?.toggleExpand();
 
   return (
@@ -42,7 +42,7 @@ export function ChatPage(props: Props) {
         />
       ) : null}
       <ChatRoom
-        // A room keeps the identity it was opened with, and guests sign in on this screen.
+        // The room binds its user on mount, so it must remount when a guest signs in here.
         key={props.userId}
         ref={room}
         roomName={props.roomName}

@@ -18,9 +18,9 @@ import { toInfoContext } from './context';
 import { useContestDetail } from './useContestDetail';
 
 const modalType = 'contestInfo';
-const NOTHING: ContestDto = {};
+const NO_CONTEST: ContestDto = {};
 
-/** One contest, before the user enters it. */
+/** The detail screen of a contest, from which the user enters it. */
 export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
   const { id, title, jump, navigator, toggleModal } = props;
   const dispatch = useDispatch();
@@ -29,7 +29,7 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
   const { ownerRewardPercentage } = useSelector(selectCelebScoringRules) as {
     ownerRewardPercentage?: number;
   };
-  const { contest = NOTHING, hasFailed, load } = useContestDetail(id);
+  const { contest = NO_CONTEST, hasFailed, load } = useContestDetail(id);
   const sportsId = props.sportsId ?? contest.sportsId;
   const context = useMemo(
     () => toInfoContext(contest, ownerRewardPercentage),
@@ -37,17 +37,18 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
   );
 
   const [contestPassword, setContestPassword] = useState(props.contestPassword);
-  /** Lists ask for the code of a locked contest; whoever came another way is asked here. */
+  /** Lists prompt for a locked contest's password. After a deep link, this screen has to. */
   const enter =
     (open: (entry: RouteParams['Lobby.SetLineup']) => void) =>
     (joinedTimes?: number, totalAvailableTimes?: number) => {
       const { participants: _, ...rest } = contest;
-      const goOn = (code?: string) => {
+      const openWithCode = (code?: string) => {
         setContestPassword(code);
         open({ contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword: code });
       };
-      if (contestPassword || !contest.hasInviteCode) goOn(contestPassword);
-      else askForCode(contest, request => dispatch(showPasswordPrompt(request)), later, goOn);
+      if (contestPassword || !contest.hasInviteCode) openWithCode(contestPassword);
+      else
+        askForCode(contest, request => dispatch(showPasswordPrompt(request)), later, openWithCode);
     };
   const share = () => dispatch(showShareWebAppLink(toContestShare(contest, title)));
 

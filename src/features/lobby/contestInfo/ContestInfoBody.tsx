@@ -12,31 +12,33 @@ import { useFullScreenChat } from './useFullScreenChat';
 
 type Props = Pick<BaseScreenProps, 'navigator' | 'jump'> & {
   context: ContestInfoContext;
-  /** Without it there is no footer. */
+  /** The footer renders only when this is set. */
   footerContext?: ContestInfoFooterContext;
   disableReuseButton?: boolean;
-  /** Whether a free contest is offered with a video. */
+  /** Whether a free contest may offer a rewarded video. */
   offersVideos?: boolean;
   sportsId?: number;
-  /** Marks the user's own row among the participants. */
+  /** Highlights the user's own row among the participants. */
   userId?: number;
   tbg?: PictureSource;
   createRightButton?: () => ReactNode;
   /** Set when the contest could not be loaded. */
   onRetry?: () => void;
-  /** Drawn over everything: the host's dialogs. */
+  /** The host screen's dialogs, rendered on top. */
   children?: ReactNode;
 };
 
-/** A contest before the user enters it: its games, its prizes, who takes part, and the chat. */
+/**
+ * The layout of a contest's detail: header, tabs (games, prizes, participants, chat) and footer.
+ */
 export function ContestInfoBody(props: Props) {
   const { navigator, context, footerContext, sportsId, onRetry } = props;
-  const isThere = !!context.startTime;
-  // The header is there at once, and the pages under it a moment later.
-  const hasPages = useDeferredValue(isThere);
+  const isLoaded = !!context.startTime;
+  // The header renders first; the heavier tabs follow in a deferred render.
+  const hasPages = useDeferredValue(isLoaded);
   const [tabIndex, setTabIndex] = useState(0);
   const fullScreen = useFullScreenChat(navigator);
-  const isFullScreen = isThere && fullScreen.hideContestInfo;
+  const isFullScreen = isLoaded && fullScreen.hideContestInfo;
   return (
     <View style={styles.page}>
       {isFullScreen ? null : (
@@ -49,7 +51,7 @@ export function ContestInfoBody(props: Props) {
         />
       )}
       <View style={styles.pages}>
-        {isThere && hasPages ? (
+        {isLoaded && hasPages ? (
           <InfoTabs
             navigator={navigator}
             jump={props.jump}
@@ -63,7 +65,7 @@ export function ContestInfoBody(props: Props) {
         ) : null}
         {onRetry ? <RetryView ground="light" onRetry={onRetry} /> : null}
       </View>
-      {isThere && footerContext && tabIndex !== CHAT_TAB ? (
+      {isLoaded && footerContext && tabIndex !== CHAT_TAB ? (
         <InfoFooter
           {...footerContext}
           status={context.status}

@@ -15,11 +15,11 @@ type Props = ContestInfoFooterContext & {
   status?: number;
   entryFee?: number;
   disableReuseButton: boolean;
-  /** Free contests are offered with a video. */
+  /** Whether a free contest may offer a rewarded video. */
   offersVideos: boolean;
 };
 
-/** The two ways into a contest: with a lineup that the user has, or with a new one. */
+/** The entry buttons: reuse a saved lineup, or build a new one. */
 export function InfoFooter(props: Props) {
   const { joinedTimes, totalAvailableTimes } = props;
   const dispatch = useDispatch();
@@ -57,7 +57,7 @@ export function InfoFooter(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // All have one, or their widths would differ.
+  // Matches the outlined button's border, so that both buttons get the same width.
   edge: { borderWidth: 1, borderColor: 'transparent' },
   video: {
     flex: 1,

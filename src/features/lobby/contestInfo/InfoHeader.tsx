@@ -15,16 +15,16 @@ import type { ContestInfoContext } from './context';
 type Props = {
   navigator: Navigator;
   sportsId?: number;
-  /** In place of the sport's picture. */
+  /** Overrides the sport's background image. */
   tbg?: PictureSource;
-  /** Without a start time only the picture and the way back are there. */
+  /** Until it has a start time, only the background and the back button render. */
   context: ContestInfoContext;
   createRightButton?: () => ReactNode;
 };
 
-/** When a contest begins, and what it is in four figures. */
+/** A contest's header: the countdown, then fee, participants, prize and start time. */
 export function InfoHeader({ navigator, sportsId, tbg, context, createRightButton }: Props) {
-  const isThere = !!context.startTime;
+  const isLoaded = !!context.startTime;
   return (
     <ImageBackground
       source={tbg ?? ContestUIUtils.getContestInfoBg(sportsId)}
@@ -35,11 +35,11 @@ export function InfoHeader({ navigator, sportsId, tbg, context, createRightButto
         navigator={navigator}
         style={styles.bar}
         renderMiddleButton={() => <Tournament name={context.singleTournamentName} />}
-        renderRightButton={() => isThere && createRightButton?.()}
+        renderRightButton={() => isLoaded && createRightButton?.()}
       />
-      {isThere ? (
+      {isLoaded ? (
         <View style={styles.content}>
-          {/* After the start it would show three empty cards. */}
+          {/* After the start the countdown would render three empty cards. */}
           {getCountDownToNow(context.startTime ?? '') ? (
             <View style={styles.counter}>
               <TimeCounter
@@ -67,7 +67,7 @@ const Tournament = ({ name }: { name?: string }) =>
     <View />
   );
 
-/** Where the status bar is higher, under a notch, the header is too. */
+/** The header grows by the extra height of a status bar with a notch. */
 const NOTCH = Math.max(0, GENERAL_STATUS_BAR_HEIGHT - 20);
 const HEIGHT = ws(IsLargePhone ? 340 : onPhone(400, 365)) + NOTCH;
 

@@ -79,6 +79,6 @@ export function InfoTabs(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Five characters need the tab's padding too.
+  // The negative margin lets a five-character label use the tab's padding.
   tabLabel: { fontSize: onPhone(13, 14), maxWidth: width / 4, marginHorizontal: -space.s },
 });

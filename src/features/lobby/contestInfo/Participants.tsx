@@ -12,11 +12,11 @@ const ROW_HEIGHT = 50;
 export function Participants({ context, userId, jump }: Props) {
   const { opponentsList: list } = context;
   if (!list?.length) {
-    return <NoMembers style={styles.nobody} />;
+    return <NoMembers style={styles.empty} />;
   }
   return (
     <MemberList
-      // The list itself never draws anew.
+      // `MemberList` never re-renders, so the key remounts it when the count changes.
       key={list.length}
       type={MemberList.Type.Member}
       list={list}
@@ -34,5 +34,5 @@ export function Participants({ context, userId, jump }: Props) {
 
 const styles = StyleSheet.create({
   members: { paddingVertical: space.s },
-  nobody: { backgroundColor: colors.light.card },
+  empty: { backgroundColor: colors.light.card },
 });

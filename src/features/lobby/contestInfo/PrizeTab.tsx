@@ -13,7 +13,7 @@ type Props = {
   showsCelebrityPrizes?: boolean;
 };
 
-/** What can be won, and by which rules where the room has its own. */
+/** The prize table, wrapped in the room's special rules if it has any. */
 export function PrizeTab({ context, sportsId, showsCelebrityPrizes }: Props) {
   const { contestType, celebrityUser, celebRewardPercentage, prizePayouts } = context;
   const prizes = prizePayouts ? (

@@ -17,7 +17,7 @@ test.each([
   expect(tryGetSameTournament(contest)).toBe(expected);
 });
 
-test('a celebrity leads the field of the own room only', () => {
+test('the celebrity is listed first, but only in a celebrity room', () => {
   const participants = [1, 2, 3].map(id => ({ id, user: { id } }));
   const ids = (contestType: number) =>
     toInfoContext({ participants, contestType, celebrityUser: { id: 3 } }).opponentsList?.map(

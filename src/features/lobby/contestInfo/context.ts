@@ -1,7 +1,7 @@
 import { isCelebContest } from '@/foundation/contestRules';
 import type { ContestDto, GameDto } from '@/foundation/records';
 
-/** What the page of a contest shows. A match that waits for its opponent makes up its own. */
+/** The data of a contest's detail screen. A pending head-to-head match builds its own. */
 export type ContestInfoContext = Pick<
   ContestDto,
   | 'createdBy'
@@ -18,7 +18,7 @@ export type ContestInfoContext = Pick<
   | 'prizePayouts'
   | 'gamesMap'
 > & {
-  /** Set when all games belong to the same one. */
+  /** Set when all games belong to the same tournament. */
   singleTournamentName?: string;
   /** The celebrity's share of the prize. */
   celebRewardPercentage?: number;
@@ -46,7 +46,7 @@ export function tryGetSameTournament(contest: ContestDto): string | undefined {
   return names.size === 1 ? [...names][0] : undefined;
 }
 
-/** The celebrity leads the field. */
+/** In a celebrity room, sorts the celebrity's entries to the top. */
 function getOpponents({ participants, contestType, celebrityUser }: ContestDto) {
   if (!isCelebContest(contestType) || !celebrityUser?.id) return participants;
   const isCelebrity = (entry: { user?: { id?: number } }) => entry.user?.id === celebrityUser.id;

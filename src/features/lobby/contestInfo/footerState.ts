@@ -6,11 +6,11 @@ type Contest = {
   joinedTimes?: number;
   totalAvailableTimes?: number;
   hasNoLineups: boolean;
-  /** Whether a rewarded video is there to be shown. */
+  /** Whether a rewarded video is loaded and may be shown. */
   isVideoOffered: boolean;
 };
 
-/** Why nobody, or not this user, can enter any more. */
+/** The label of the disabled entry button, or undefined while the user can still enter. */
 function getStateText({ status, joinedTimes, totalAvailableTimes }: Contest): string | undefined {
   if (status === ContestStatus.Live || status === ContestStatus.Completed) return '竞赛已开始';
   const isLimited = joinedTimes !== undefined && totalAvailableTimes !== undefined;
@@ -18,7 +18,7 @@ function getStateText({ status, joinedTimes, totalAvailableTimes }: Contest): st
   return status === ContestStatus.Full ? '竞赛已满' : undefined;
 }
 
-/** What the footer of a contest offers: a closed contest, a video first, or a lineup. */
+/** Decides the footer's state: closed, watch a video first, or open for entries. */
 export function getFooterState(contest: Contest) {
   const stateText = getStateText(contest);
   if (stateText) return { kind: 'closed', stateText, canReuse: false } as const;

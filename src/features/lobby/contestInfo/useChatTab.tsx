@@ -12,7 +12,7 @@ import { selectUiShownFlags } from '@/service/selectors';
 import { setUiShownFlag } from '@/service/state/commonUI';
 import { HomeIcons } from '@/ui/icons/home';
 
-/** The tab of a league's chat room. It is marked as new until it was pressed for that league. */
+/** Describes the chat tab. It has a "new" badge until the user first presses it for that league. */
 export function useChatTab(sportsId = 0) {
   const dispatch = useDispatch();
   const flag = `contestInfo-chat-new-${sportsId}`;

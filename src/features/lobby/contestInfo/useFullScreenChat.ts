@@ -4,12 +4,12 @@ import type { Navigator } from '@/platform/navigation';
 
 const TOGGLE_GAP_MS = 250;
 
-/** Whether the chat has the whole screen, without the contest's header and tabs. */
+/** Tracks whether the chat is full screen, which hides the contest's header and tabs. */
 export function useFullScreenChat(navigator: Navigator) {
   const [hideContestInfo, setHideContestInfo] = useState(false);
   const toggledAt = useRef(0);
 
-  /** Returns false for a call that came too soon after the last one and was dropped. */
+  /** Throttled: returns false when the call was dropped. */
   function toggleContestInfo(): boolean {
     if (Date.now() - toggledAt.current < TOGGLE_GAP_MS) return false;
     toggledAt.current = Date.now();

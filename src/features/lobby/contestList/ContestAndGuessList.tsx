@@ -29,7 +29,7 @@ import { useContests } from './useContests';
 
 type Props = ScreenProps<'Lobby.ContestList'>;
 
-/** The contests of a league that can be entered. */
+/** The screen that lists a league's open contests, with one tab for each tag. */
 export function ContestAndGuessList({ sportsId, ...screen }: Props) {
   const isLeague = !!ContestUIUtils.getHomeSportsArray()[sportsId];
   // A link may name a league that the app does not have.
@@ -38,8 +38,8 @@ export function ContestAndGuessList({ sportsId, ...screen }: Props) {
 }
 
 const NO_TAGS: readonly ContestTagDto[] = [];
-/** So far down the games of the day make room for the contests. */
-const FAR_DOWN = 150;
+/** The scoreboard collapses once the list is scrolled past this offset. */
+const COLLAPSE_OFFSET = 150;
 
 function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
   const { jump, navigator } = screen;
@@ -51,7 +51,7 @@ function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
   const scoreBoard = useRef<ScoreBoardHandle>(null);
   const tags =
     (useSelector(selectContestListTags)[sportsId] as ContestTagDto[] | undefined) ?? NO_TAGS;
-  // The tags can change while the screen is open. When the chosen one is gone, the first opens.
+  // The tags can change while the screen is open. If the selected one is gone, select the first.
   const index = Math.max(
     0,
     tags.findIndex(({ id }) => id === chosenTagId),
@@ -75,20 +75,20 @@ function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
     setChosenTagId(undefined);
     setSportsId(league);
   };
-  const fold = useStableCallback(({ nativeEvent }: ListScroll, place: number) => {
-    if (place !== index) return;
-    scoreBoard.current?.hideScoreBoard(nativeEvent.contentOffset.y > FAR_DOWN);
+  const fold = useStableCallback(({ nativeEvent }: ListScroll, tabIndex: number) => {
+    if (tabIndex !== index) return;
+    scoreBoard.current?.hideScoreBoard(nativeEvent.contentOffset.y > COLLAPSE_OFFSET);
   });
 
-  const pages = tags.map((tag, place) => ({
+  const pages = tags.map((tag, tabIndex) => ({
     key: String(tag.id),
     render: () => (
       <ContestTabList
         jump={jump}
         tagId={tag.id}
         sportsId={sportsId}
-        place={place}
-        rows={place === index && rows}
+        tabIndex={tabIndex}
+        rows={tabIndex === index && rows}
         isCompleted={isCompleted}
         hasFailed={hasFailed}
         onRefresh={refresh}
@@ -117,7 +117,7 @@ function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
             key={`${sportsId}: ${tags.map(({ id }) => id)}`}
             pages={pages}
             index={index}
-            // It also tells of a page that only follows a press on its tab.
+            // The pager also fires after a tab press, which must not send a second request.
             onIndexChange={next => next !== index && changeTab(next)}
           />
         </>

@@ -20,7 +20,7 @@ export enum FilterExpandTypes {
 }
 
 export type ContestFilterPanelHandle = {
-  /** Opens the section, or closes the panel when it is the open one. */
+  /** Opens the section, or closes the panel if that section is already open. */
   toggleFilterExpandType(type: FilterExpandTypes): void;
 };
 
@@ -28,16 +28,16 @@ type Props = {
   ref?: Ref<ContestFilterPanelHandle>;
   sportsId: number;
   onSportsIdChanged: (sportsId: number) => void;
-  /** What the list shows by now. */
+  /** The filter and sort order that are currently applied. */
   refinement: Refinement;
   onRefine: (refinement: Refinement) => void;
 };
 
-/** Drops down from the bar of the contest list: other leagues, and which contests come in what order. */
+/** The contest list's drop-down panel: the league picker, or the filter and sort form. */
 export function ContestFilterPanel(props: Props) {
   const { ref, sportsId, refinement, onRefine } = props;
   const [type, setType] = useState(FilterExpandTypes.Close);
-  // Choices that were made but not confirmed are there again when the panel is opened anew.
+  // Unconfirmed choices are kept in a ref, so they survive closing and reopening the panel.
   const pending = useRef<Refinement>({});
   const slates = useSlates(type === FilterExpandTypes.Sports);
 
@@ -61,7 +61,7 @@ export function ContestFilterPanel(props: Props) {
   return (
     <NavBarFilter
       showAnimation
-      style={styles.place}
+      style={styles.panel}
       filterContainerStyle={isSports && styles.dark}
       outsideFilterStyle={styles.veil}
       onOutsideFilterPress={toggleCloseNavFilter}
@@ -82,7 +82,7 @@ export function ContestFilterPanel(props: Props) {
   );
 }
 
-/** When the next games of each league begin. Opening the leagues asks again after a failure. */
+/** Loads each league's next start time. Opening the league picker retries a failed request. */
 function useSlates(isNeeded: boolean) {
   const dispatch = useDispatch();
   const { status, payload } = useSelector(selectResult('getEarliestStartTimeForAllSports'));
@@ -99,7 +99,7 @@ function useSlates(isNeeded: boolean) {
 }
 
 const styles = StyleSheet.create({
-  place: { top: NAVBAR_HEIGHT, zIndex: 1 },
+  panel: { top: NAVBAR_HEIGHT, zIndex: 1 },
   dark: { backgroundColor: colors.dark.card },
   veil: { backgroundColor: 'rgba(246, 247, 253, 0.8)' },
 });

@@ -16,7 +16,7 @@ type Props = {
   onFilterPress: () => void;
 };
 
-/** The league, which can be changed, the schedule and the filter. */
+/** The contest list's nav bar: league picker, schedule button and filter button. */
 export const ContestListBar = ({ navigator, sportsId, ...press }: Props) => (
   <NavBar
     navigator={navigator}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ContestListView, SPINNY_DELAY } from './ContestListView';
+import { ContestListView } from './ContestListView';
+import { SPINNY_DELAY } from './loadingState';
 
 const rows = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 const renderRow = ({ id }: { id: number }) => <Text>{`row ${id}`}</Text>;
@@ -17,18 +18,18 @@ const list = (props: Props) => (
     {...props}
   />
 );
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const advance = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('ten rows come in two pages on a large phone, and then the end', () => {
+test('ten rows render in two pages on a large phone, followed by the footer', () => {
   render(list({ rowSource: rows(10), isCompleted: true, sportsId: 1 }));
-  pass(SPINNY_DELAY);
+  advance(SPINNY_DELAY);
   const count = () => screen.getAllByText(/^row/).length;
   expect(count()).toBe(8);
   expect(screen.queryByText('没有更多了')).toBeNull();
   act(() => void fireEvent(screen.getByText('row 0'), 'endReached', { distanceFromEnd: 0 }));
-  pass(100);
+  advance(100);
   expect(count()).toBe(10);
   screen.getByText('没有更多了');
 });
@@ -36,24 +37,27 @@ test('ten rows come in two pages on a large phone, and then the end', () => {
 test.each([
   [0, '暂无比赛'],
   [1, '暂无竞猜'],
-])('an empty answer says so a moment after it came, and a failure never does', (page, text) => {
-  const { rerender } = render(list({ page, rowSource: rows(0), hasFailed: true }));
-  pass(1000);
-  expect(screen.queryByText(text)).toBeNull();
-  screen.getByText('重试');
+])(
+  'the empty state appears shortly after an empty response, never after a failure',
+  (page, text) => {
+    const { rerender } = render(list({ page, rowSource: rows(0), hasFailed: true }));
+    advance(1000);
+    expect(screen.queryByText(text)).toBeNull();
+    screen.getByText('重试');
 
-  // A page that isn't open says nothing at all.
-  rerender(list({ page, isCompleted: true }));
-  pass(1000);
-  expect(screen.queryByText(text)).toBeNull();
+    // An inactive tab renders no empty state.
+    rerender(list({ page, isCompleted: true }));
+    advance(1000);
+    expect(screen.queryByText(text)).toBeNull();
 
-  const rowSource = rows(0);
-  rerender(list({ page, rowSource }));
-  pass(1000);
-  expect(screen.queryByText(text)).toBeNull();
-  rerender(list({ page, rowSource, isCompleted: true }));
-  pass(SPINNY_DELAY - 1);
-  expect(screen.queryByText(text)).toBeNull();
-  pass(1);
-  screen.getByText(text);
-});
+    const rowSource = rows(0);
+    rerender(list({ page, rowSource }));
+    advance(1000);
+    expect(screen.queryByText(text)).toBeNull();
+    rerender(list({ page, rowSource, isCompleted: true }));
+    advance(SPINNY_DELAY - 1);
+    expect(screen.queryByText(text)).toBeNull();
+    advance(1);
+    screen.getByText(text);
+  },
+);

@@ -19,32 +19,30 @@ import { colors, space, text } from '@/ui/kit/theme';
 import { type ListScroll, useDragEnd } from './dragEnd';
 import { SPINNY_DELAY, useLoadingState, usePulled } from './loadingState';
 
-export { SPINNY_DELAY } from './loadingState';
-
-/** What a list leaves of the window under the bar and a scoreboard. */
+/** The window height that remains below the nav bar and the scoreboard. */
 export const CONTENT_HEIGHT = height - NAVBAR_HEIGHT - GENERAL_STATUS_BAR_HEIGHT - ws(236);
 
-/** What the cards stand on. */
+/** The background colour behind the cards. */
 export const CARD_GROUND = colors.grounds.cardList;
 
 type Props<Row, Extra> = {
-  /** All rows at once; false for a page that shows nothing. The same list again changes nothing. */
+  /** All rows, or false for an inactive tab. A new array restarts the loading state. */
   rowSource: readonly Row[] | false;
   renderRow: (row: Row) => ReactElement | null;
   keyExtractor?: (row: Row, index: number) => string;
-  /** Draws the rows anew when it changes. */
+  /** The rows re-render when this changes. */
   extraData?: unknown;
   /** Whether the owner's request has succeeded. */
   isCompleted: boolean;
-  /** Whether it has failed. Rows that are there stay. */
+  /** Whether that request has failed. Rows that are already loaded stay visible. */
   hasFailed?: boolean;
   onRetry?: () => void;
-  /** 0: contests, else guess games. */
+  /** Selects the empty text: 0 for contests, any other value for guess games. */
   page: number;
   sportsId?: number;
-  /** Without it the list can't be pulled. */
+  /** Enables pull-to-refresh. */
   onRefreshHandler?: () => void;
-  /** Told when a finger has left the list. */
+  /** Called when a drag ends. */
   onScroll?: (event: ListScroll, extra: Extra) => void;
   scrollExtraData?: Extra;
   disableAutoScrollToTop?: boolean;
@@ -53,20 +51,20 @@ type Props<Row, Extra> = {
 const PAGE_SIZE = IsLargePhone ? 8 : 5;
 const NONE: readonly never[] = [];
 
-/** Cards of contests or guess games under a tab, a page at a time of a list that is there already. */
+/** A list of contest or guess-game cards. It gets all rows at once and pages them locally. */
 export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>) {
   const { rowSource, renderRow, isCompleted, hasFailed = false, onRefreshHandler } = props;
   const isLoading = useLoadingState(rowSource, isCompleted) && !hasFailed;
   const [isPulled, pull] = usePulled(isCompleted || hasFailed, onRefreshHandler);
   const list = useRef<ExListViewHandle>(null);
-  useTopOfNewRows(list, rowSource, props.disableAutoScrollToTop);
+  useScrollToTopOnChange(list, rowSource, props.disableAutoScrollToTop);
   const dragEnd = useDragEnd(event => props.onScroll?.(event, props.scrollExtraData as Extra));
   const renderItem = useCallback(({ item }: { item: Row }) => renderRow(item), [renderRow]);
 
   const renderEmpty = () => {
     if (rowSource && hasFailed) return <RetryView ground="light" onRetry={props.onRetry ?? pull} />;
     if (rowSource && !isLoading) return <EmptyList page={props.page} />;
-    // The refresh control spins already, where there is one.
+    // With pull-to-refresh, the refresh control already shows a spinner.
     return <View style={styles.waiting}>{onRefreshHandler ? null : <Spinner />}</View>;
   };
   return (
@@ -79,7 +77,8 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
       keyExtractor={props.keyExtractor}
       extraData={props.extraData}
       pageSize={PAGE_SIZE}
-      // Cards are rich, those of guess games most: fewer at once keep the scrolling smooth.
+      // Cards are expensive to render, guess games most of all; small batches keep scrolling
+      // smooth.
       maxToRenderPerBatch={props.page === 0 ? 3 : 2}
       onRefresh={onRefreshHandler && pull}
       isRefreshing={isLoading || isPulled}
@@ -91,8 +90,8 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
   );
 }
 
-/** Other rows are read from their top. */
-function useTopOfNewRows(
+/** Scrolls to the top when the rows are replaced. */
+function useScrollToTopOnChange(
   list: React.RefObject<ExListViewHandle | null>,
   rows: unknown,
   isDisabled = false,

@@ -9,18 +9,18 @@ import { colors, fonts } from '@/ui/kit/theme';
 type Props = {
   tags: readonly ContestTagDto[];
   index: number;
-  /** Also told of a press on the tab that is open. */
+  /** Also called for a press on the active tab. */
   onPress: (index: number) => void;
 };
 
 const LONG_NAME = IsSmallPhone ? 5 : 6;
 
-/** A long name makes its tab wide enough for all of its characters. */
+/** A tab with a long name widens to fit it. */
 const widthOf = ({ name = '' }: ContestTagDto) =>
   name.length > LONG_NAME ? ws(36 * name.length) : ws(176);
 const frameOf = (tag: ContestTagDto) => widthOf(tag) + (IsAndroid ? ws(20) : 0);
 
-/** The tags of a league as tabs over its contests. */
+/** The horizontally scrolling tabs above a league's contests, one for each tag. */
 export function ContestTabBar({ tags, index, onPress }: Props) {
   const bar = useRef<ScrollView>(null);
   const left = tags.slice(0, index).reduce((sum, tag) => sum + frameOf(tag) + GAP, 0);
@@ -37,8 +37,8 @@ export function ContestTabBar({ tags, index, onPress }: Props) {
       style={CarouselTabStyles.bar}
       contentContainerStyle={CarouselTabStyles.tabs}
     >
-      {tags.map((tag, place) => {
-        const isActive = place === index;
+      {tags.map((tag, tabIndex) => {
+        const isActive = tabIndex === index;
         return (
           <Touchable
             key={tag.id}
@@ -46,7 +46,7 @@ export function ContestTabBar({ tags, index, onPress }: Props) {
             aria-label={tag.name}
             aria-selected={isActive}
             style={[CarouselTabStyles.frame, { width: frameOf(tag) }]}
-            onPress={() => onPress(place)}
+            onPress={() => onPress(tabIndex)}
           >
             <Tab tag={tag} />
             <View style={[CarouselTabStyles.underline, isActive && CarouselTabStyles.active]} />
@@ -58,16 +58,16 @@ export function ContestTabBar({ tags, index, onPress }: Props) {
 }
 
 /**
- * The tag's own picture, or its icon or name on the picture that all others share. The name also
- * stands in for a picture that doesn't come.
+ * Renders the tag's own image, else its icon or name on the default background. The name is also
+ * the fallback when an image fails to load.
  */
 function Tab({ tag }: { tag: ContestTagDto }) {
   const { name, iconUrl, backgroundUrl, backgroundColor } = tag;
   const [isBroken, setIsBroken] = useState(false);
-  const giveUp = () => setIsBroken(true);
+  const markBroken = () => setIsBroken(true);
   const style = [CarouselTabStyles.tab, { width: widthOf(tag), backgroundColor }];
   if (backgroundUrl && !isBroken) {
-    return <Image source={{ uri: backgroundUrl }} style={style} onError={giveUp} />;
+    return <Image source={{ uri: backgroundUrl }} style={style} onError={markBroken} />;
   }
   return (
     <ImageBackground
@@ -80,7 +80,7 @@ function Tab({ tag }: { tag: ContestTagDto }) {
           source={{ uri: iconUrl }}
           resizeMode="contain"
           style={CarouselTabStyles.icon}
-          onError={giveUp}
+          onError={markBroken}
         />
       ) : (
         <Text numberOfLines={1} style={CarouselTabStyles.name}>
@@ -105,7 +105,7 @@ export const CarouselTabStyles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  // The picture has a clear edge, which would make it smaller than the tags' own.
+  // The default image has a transparent edge; oversizing it matches the tags' own images.
   ground: { width: '105%', height: '107%', left: '-2.5%', top: '-3.5%' },
   icon: { width: '84%', height: '84%' },
   name: { ...fonts.semibold, fontSize: 13, color: colors.dark.text },

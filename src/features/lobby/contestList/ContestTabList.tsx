@@ -6,21 +6,21 @@ import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { EnhancedContestItem } from '@/ui/kit/contest/card/EnhancedContestItem';
 import type { ContestPress } from '@/ui/kit/contest/card/viewModel';
-import { useContestDoor } from '../entryChecks';
+import { useOpenContest } from '../entryChecks';
 import { ContestListView } from './ContestListView';
 import type { ListScroll } from './dragEnd';
 
 type Props = Pick<BaseScreenProps, 'jump'> & {
   tagId?: number;
   sportsId: number;
-  /** Only the tab that is open has rows. */
+  /** False unless this is the active tab. */
   rows: readonly ContestDto[] | false;
   isCompleted: boolean;
   hasFailed: boolean;
   onRefresh: () => void;
-  /** Told which tab's list was dragged. */
-  onScroll: (event: ListScroll, place: number) => void;
-  place: number;
+  /** Called when a drag ends, with this tab's index. */
+  onScroll: (event: ListScroll, tabIndex: number) => void;
+  tabIndex: number;
 };
 
 const keyOf = ({ id }: ContestDto) => String(id);
@@ -29,7 +29,7 @@ const keyOf = ({ id }: ContestDto) => String(id);
 export const ContestTabList = memo(function ContestTabList(props: Props) {
   const { tagId, jump, onRefresh } = props;
   const userId = useSelector(selectUserId);
-  const enter = useContestDoor(jump);
+  const enter = useOpenContest(jump);
 
   const open = useCallback(
     ({ contest, title, joinedTimes, totalAvailableTimes }: ContestPress) => {
@@ -63,7 +63,7 @@ export const ContestTabList = memo(function ContestTabList(props: Props) {
       onRetry={onRefresh}
       onRefreshHandler={onRefresh}
       onScroll={props.onScroll}
-      scrollExtraData={props.place}
+      scrollExtraData={props.tabIndex}
     />
   );
 });

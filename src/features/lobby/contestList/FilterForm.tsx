@@ -12,14 +12,14 @@ import type { Refinement } from './refinement';
 type Props = {
   showsFees: boolean;
   showsOrder: boolean;
-  /** What has been chosen and not yet confirmed. */
+  /** The choices that haven't been confirmed yet. */
   pending: RefObject<Refinement>;
   refinement: Refinement;
   onRefine: (refinement: Refinement) => void;
   onConfirmed: () => void;
 };
 
-/** Which contests are shown, and in what order. Only the check box works without a confirmation. */
+/** The filter and sort form. The checkbox applies immediately; the rest applies on confirm. */
 export function FilterForm({ pending, refinement, onRefine, ...props }: Props) {
   const [resetCount, setResetCount] = useState(0);
   const { onlyShowNotFull = false } = refinement;
@@ -116,7 +116,7 @@ function Choices<Value>({ items, perRow, chosen, onChoose, showRadioButton }: Ch
   return (
     <RadioButtonGroup
       items={items}
-      // Without a choice none is marked, not even the first.
+      // The group would otherwise select its first item by default.
       initIndex={-1}
       targetValue={chosen}
       containerWidth={ROW_WIDTH}
@@ -134,9 +134,9 @@ const ROW_WIDTH = width - 2 * PADDING;
 const FOOTER_HEIGHT = TOUCH_TARGET + 2 * space.m;
 
 const styles = StyleSheet.create({
-  // The panel pads by 10 already.
+  // The panel already has a padding of 10.
   form: { marginHorizontal: PADDING - 10 },
-  // On a small phone there is always a strip of the list left to touch.
+  // Leaves room below the panel on small phones, so a tap outside can close it.
   choices: { flexGrow: 0, maxHeight: height - NAVBAR_HEIGHT - FOOTER_HEIGHT - 60 },
   check: {
     flexDirection: 'row',

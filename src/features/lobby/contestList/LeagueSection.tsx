@@ -11,7 +11,7 @@ type Props = {
   onSelect: (sportsId?: number) => void;
 };
 
-/** The leagues to change to. */
+/** The league picker inside the contest list's drop-down panel. */
 export const LeagueSection = ({ sportsId, slates, onSelect }: Props) => (
   <ScrollView
     style={styles.section}
@@ -28,7 +28,7 @@ export const LeagueSection = ({ sportsId, slates, onSelect }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // A strip of the list stays to be touched.
+  // Leaves room below the panel, so a tap outside can close it.
   section: { flexGrow: 0, maxHeight: height - NAVBAR_HEIGHT - TOUCH_TARGET },
   content: { paddingTop: onPhone(space.s, space.l) },
 });

@@ -5,7 +5,9 @@ import { selectIsSignedIn, selectResult } from '@/service/selectors';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { EmptyList } from './ContestListView';
 
-/** In place of the tabs: the league has none, or nobody knows yet. */
+/**
+ * Replaces the tabs while the tags are loading or have failed to load, or if the league has none.
+ */
 export function NoTabs() {
   const dispatch = useDispatch();
   const { status } = useSelector(selectResult('getMetaData'));

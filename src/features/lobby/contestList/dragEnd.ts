@@ -4,7 +4,7 @@ export type ListScroll = NativeSyntheticEvent<NativeScrollEvent>;
 
 type DragProps = Pick<ScrollViewProps, 'onScroll' | 'onScrollEndDrag' | 'scrollEventThrottle'>;
 
-/** Properties of a list that tells when a finger has moved it and left. */
+/** Returns the scroll props that call `onDragEnd` when the user lifts their finger. */
 export const useDragEnd = (onDragEnd: (event: ListScroll) => void): DragProps => ({
   onScrollEndDrag: onDragEnd,
 });

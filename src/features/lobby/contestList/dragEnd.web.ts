@@ -3,7 +3,7 @@ import type * as Phone from './dragEnd';
 
 const REST_MS = 100;
 
-/** Browsers say nothing of fingers and wheels: a list that has come to rest was let go. */
+/** Browsers have no drag-end event, so this debounces the scroll events instead. */
 export const useDragEnd: typeof Phone.useDragEnd = onDragEnd => {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);

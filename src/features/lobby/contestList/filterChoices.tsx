@@ -6,7 +6,7 @@ import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
 import type { FeeRange, SortDirection, SortField } from './refinement';
 
-const looks = StyleSheet.create({
+const styles = StyleSheet.create({
   button: {
     width: '100%',
     height: TOUCH_TARGET,
@@ -18,9 +18,9 @@ const looks = StyleSheet.create({
 });
 
 const choice = <Value,>(item: RadioButtonItem<Value>): RadioButtonItem<Value> => ({
-  buttonStyle: looks.button,
-  textStyle: looks.text,
-  inactiveTextStyle: looks.inactiveText,
+  buttonStyle: styles.button,
+  textStyle: styles.text,
+  inactiveTextStyle: styles.inactiveText,
   ...item,
 });
 

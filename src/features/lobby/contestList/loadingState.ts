@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** New rows still count as loading for so long, so that nothing flashes in between. */
+/** New rows count as loading for this long, so that the empty state doesn't flash. */
 export const SPINNY_DELAY = 150;
-/** How long a list stays pulled down after its answer has come. */
+/** How long the refresh control stays visible after the response. */
 const PULLED_MS = 800;
 
-/** Loading begins with other rows, and ends a moment after they are complete. */
+/** True from a change of `rows` until shortly after their request has completed. */
 export function useLoadingState(rows: unknown, isCompleted: boolean): boolean {
   const [settled, setSettled] = useState<{ rows: unknown }>();
   const isLoading = !settled || settled.rows !== rows;
@@ -17,14 +17,14 @@ export function useLoadingState(rows: unknown, isCompleted: boolean): boolean {
   return isLoading;
 }
 
-/** Whether the user has pulled the list down for an answer that hasn't come, or only just has. */
-export function usePulled(isAnswered: boolean, onPull?: () => void): [boolean, () => void] {
+/** Tracks a pull-to-refresh, from the pull until shortly after the request has settled. */
+export function usePulled(isSettled: boolean, onPull?: () => void): [boolean, () => void] {
   const [isPulled, setIsPulled] = useState(false);
   useEffect(() => {
-    if (!isPulled || !isAnswered) return;
+    if (!isPulled || !isSettled) return;
     const release = setTimeout(() => setIsPulled(false), PULLED_MS);
     return () => clearTimeout(release);
-  }, [isPulled, isAnswered]);
+  }, [isPulled, isSettled]);
   const pull = useCallback(() => {
     setIsPulled(true);
     onPull?.();

@@ -18,7 +18,7 @@ test.each<[string, Refinement, number[]]>([
   ['the highest first', { field: 'winningPercentage', direction: 'desc' }, [2, 4, 1, 5, 3]],
   ['a direction alone', { direction: 'desc' }, [1, 2, 3, 4, 5]],
   ['a field alone', { field: 'entryFee' }, [1, 2, 3, 4, 5]],
-])('the list shows by %s', (_, refinement, expected) => {
+])('filters and sorts by %s', (_, refinement, expected) => {
   const before = [...rows];
   expect(applyContestsDataRefinement(rows, refinement).map(({ id }) => id)).toEqual(expected);
   expect(rows).toEqual(before);

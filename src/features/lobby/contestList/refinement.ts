@@ -1,6 +1,6 @@
 import type { ContestDto } from '@/foundation/records';
 
-/** From the first fee to the second, both included; without a second one there is no limit. */
+/** An inclusive range of entry fees. Without `to` it has no upper limit. */
 export type FeeRange = readonly [from: number, to?: number];
 
 export type SortField =
@@ -11,12 +11,12 @@ export type SortDirection = 'asc' | 'desc';
 export type Refinement = {
   onlyShowNotFull?: boolean;
   fee?: FeeRange;
-  /** Sorts only together with a direction. */
+  /** Ignored unless `direction` is set too. */
   field?: SortField;
   direction?: SortDirection;
 };
 
-/** Of the rows that are there already; nothing is asked of the server. */
+/** Filters and sorts the loaded contests on the device, without a request. */
 export function applyContestsDataRefinement(
   rows: readonly ContestDto[],
   { onlyShowNotFull, fee, field, direction }: Refinement,
@@ -34,7 +34,7 @@ export function applyContestsDataRefinement(
   if (field && direction) {
     const amountOf = (row: ContestDto) => row[field] ?? 0;
     refined = [...refined].sort((a, b) => amountOf(a) - amountOf(b));
-    // Equal rows turn round as well.
+    // Reversing, unlike a descending sort, also flips the order of equal rows.
     if (direction === 'desc') refined = [...refined].reverse();
   }
   return refined;

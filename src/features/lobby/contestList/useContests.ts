@@ -6,26 +6,26 @@ import { useRequest } from '@/shell/screen/useRequest';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 
 const NONE: readonly ContestDto[] = [];
-/** What players open for everybody stands beside the operator's own contests. */
+/** The list includes users' public rooms as well as the operator's contests. */
 const customizeTypes = [CustomizeType.NotCustom, CustomizeType.CustomPublic];
-/** A tab that is left again within this time sends no request. */
+/** Debounces tab changes: a tab that is left within this time sends no request. */
 const TAB_SETTLES_MS = 50;
 
-/** The contests of one league and tag that can be entered. */
+/** Loads the open contests of one league and tag. */
 export function useContests(sportsId: number, tagId: number | undefined) {
   const later = useTimeout();
-  // A league's first tab is read past the cache, the other tabs may come from it.
-  const [asked, setAsked] = useState({ sportsId, tagId, refreshing: true });
-  if (asked.sportsId !== sportsId) setAsked({ sportsId, tagId, refreshing: true });
-  const isSettled = asked.tagId === tagId;
+  // A league's first tab bypasses the cache; the other tabs may use it.
+  const [requested, setRequested] = useState({ sportsId, tagId, refreshing: true });
+  if (requested.sportsId !== sportsId) setRequested({ sportsId, tagId, refreshing: true });
+  const isSettled = requested.tagId === tagId;
   useEffect(() => {
     if (isSettled) return;
-    return later(() => setAsked({ sportsId, tagId, refreshing: false }), TAB_SETTLES_MS);
+    return later(() => setRequested({ sportsId, tagId, refreshing: false }), TAB_SETTLES_MS);
   }, [later, isSettled, sportsId, tagId]);
 
   const { data, status, reload, refresh } = useRequest(
     getAvailableContests,
-    isSettled ? { ...asked, customizeTypes } : undefined,
+    isSettled ? { ...requested, customizeTypes } : undefined,
   );
   return {
     contests: data ?? NONE,

@@ -16,7 +16,7 @@ import { scoringTexts as texts } from './texts';
 
 const heading = '评分规则';
 
-/** What earns points in a league, as the operator has set it by now. */
+/** A league's scoring tables, with the points from the current app config. */
 export function ChargeRule({ sportsId }: { sportsId?: number }) {
   if (isBasketball(sportsId)) return <BasketballRule />;
   if (isSoccer(sportsId)) return <FootballRule />;
@@ -77,7 +77,7 @@ const PlayerRule = (props: PlayerProps) => (
   </Section>
 );
 
-/** With the bonus in a wide row of its own. */
+/** An e-sports player's scoring table. The bonus gets a full-width row. */
 function PlayerTable({ table, labels }: PlayerProps) {
   const [, bonus] = pickScoring(table, ['K/A10+']);
   return (

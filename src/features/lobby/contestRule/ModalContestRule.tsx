@@ -16,12 +16,12 @@ import { Disclaimer } from '@/ui/kit/text/Disclaimer';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ChargeRule } from './ChargeRule';
 import { Note, Section } from './parts';
-import { always, customContests, liveData, matchmaking, selection } from './texts';
+import { commonRules, customContests, liveData, matchmaking, selection } from './texts';
 
 type Rules = {
-  /** A contest that is there. Without it the rules are about one that is being set up. */
+  /** An existing contest. Without it, the dialog describes a contest that is being created. */
   contest?: object;
-  /** Of the contest that is being set up. */
+  /** The type of the contest that is being created. */
   contestType?: number;
   /** `CustomizeType` */
   userDefinedContestType?: number;
@@ -30,7 +30,7 @@ type Rules = {
 
 type Props = Rules & {
   contest?: ContestDto;
-  /** The host's part of the dialog's id. */
+  /** The suffix of the dialog's id, which identifies the host screen. */
   subType?: string;
 };
 
@@ -65,7 +65,7 @@ function AllRules({ contest, contestType, userDefinedContestType, sportsId }: Ru
     isESports(sportsId) && liveData,
     type === CustomizeType.HeadToHeadMatching && matchmaking,
     isCustom && customContests,
-    ...always,
+    ...commonRules,
   ].filter(paragraph => !!paragraph);
   return (
     <>
@@ -87,7 +87,7 @@ function AllRules({ contest, contestType, userDefinedContestType, sportsId }: Ru
 
 function TypeRule({ contestType }: { contestType?: number }) {
   const picture = getContestRuleInfoByType(contestType);
-  // A free contest has a picture that draws nothing.
+  // The picture of the free contest type is an empty object.
   if (!picture || (typeof picture === 'object' && !Object.keys(picture).length)) return null;
   return (
     <Section heading={getContestTypeName(contestType)}>

@@ -33,7 +33,7 @@ test.each<[string, Props, string[]]>([
     ['选手选择', '评分规则', '数据浮动说明'],
   ],
   [
-    'a match of two',
+    'a head-to-head match',
     { contestType: 3, userDefinedContestType: 1, sportsId: LOL },
     ['1 VS 1', '数据浮动说明', '1V1匹配模式规则说明'],
   ],

@@ -12,7 +12,7 @@ type SectionProps = {
   children?: ReactNode;
 };
 
-/** A heading with what there is to say about it. */
+/** A section of the rules: a heading, its lines and any further content. */
 export const Section = ({ heading, lines = [], isNumbered, children }: SectionProps) => (
   <View style={styles.section}>
     <View style={styles.heading}>
@@ -37,7 +37,7 @@ export const Note = (props: TextProps) => (
   <Text style={[styles.line, styles.note]}>{props.text}</Text>
 );
 
-/** Over a table. */
+/** The caption above a table. */
 export const Label = (props: TextProps) => <Text style={styles.label}>{props.text}</Text>;
 
 const TABLE_WIDTH = width - 60;
@@ -45,7 +45,7 @@ const TABLE_WIDTH = width - 60;
 export const Table = ({ rows }: { rows: readonly TableRow[] }) => (
   <View style={styles.table}>
     {rows.map((cells, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: rows are nothing but their places
+      // biome-ignore lint/suspicious/noArrayIndexKey: the table is static
       <View key={place} style={styles.row}>
         {cells.map((cell, column) => (
           <View

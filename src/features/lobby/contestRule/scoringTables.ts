@@ -3,7 +3,7 @@ import { parseAppConfigScoringToMap, type ScoringTable } from '@/foundation/scor
 /** One row of a table; its cells share the width. */
 export type TableRow = readonly string[];
 
-/** Rows of labels with the points below them, so many to a row. */
+/** Splits a scoring table into pairs of rows (labels, then points) of up to `perRow` cells. */
 export function groupScoring(table: ScoringTable = [], perRow: number): TableRow[] {
   const rows: TableRow[] = [];
   for (let first = 0; first < table.length; first += perRow) {
@@ -16,7 +16,9 @@ export function groupScoring(table: ScoringTable = [], perRow: number): TableRow
   return rows;
 }
 
-/** Given labels with their points below them; what the table lacks stays empty. */
+/**
+ * Returns a row of the given labels and a row of their points. Unknown labels get an empty cell.
+ */
 export function pickScoring(table: ScoringTable | undefined, labels: TableRow): TableRow[] {
   const points = parseAppConfigScoringToMap(table);
   return [labels, labels.map(label => String(points[label] ?? ''))];

@@ -1,4 +1,4 @@
-/** What is read out under each heading of the contest rules. */
+/** The paragraphs of the contest rules dialog. */
 
 const salaries = [
   '根据电竞每位电竞选手的表现，系统为所有电竞选手分配不同数值的虚拟工资，此项数值会根据电竞选手在真实赛事中的表现上下浮动;',
@@ -80,8 +80,8 @@ export const customContests: Paragraph = [
   '用户自建房间不是必开，人数必须达到用户自己设置的【最低人数】才开。开赛后人数未达要求房间自动取消，同时退还参赛点券到您的账户。',
 ];
 
-/** At the end of every kind of contest. */
-export const always: readonly Paragraph[] = [
+/** These end the rules of every kind of contest. */
+export const commonRules: readonly Paragraph[] = [
   [
     '不可抗力机制说明',
     '对于因不可抗力或本站不能控制的原因（如自然灾害、官方取消等）造成的比赛延期或取消，竞赛将如期结算以保证正常竞技行为的用户利益。为您造成的不便深表歉意，Zembrix将保留对此类特殊情况的最终解释权。',

@@ -13,7 +13,7 @@ type Props = {
   /** False while the slates are loading or have failed to load. */
   hasReply: boolean;
   selected?: GamesGroupingDto;
-  /** How many players a lineup of the selected slate has. */
+  /** The number of slots in a lineup for the selected slate. */
   lineupSize?: number;
   onSelectItem: (slate: GamesGroupingDto) => void;
 };
@@ -26,7 +26,7 @@ export function ContestGroupPicker({ slates, hasReply, selected, ...props }: Pro
   const [isAtEnd, setIsAtEnd] = useState(false);
   const shown = slates?.filter(({ games }) => games?.length);
 
-  // A card with many games is wider than the screen, and hides those after it.
+  // A card with many games can be wider than the screen, so the arrow scrolls to the next card.
   const scrollToNext = () => {
     const ahead = [...starts.values()].filter(x => x - space.l > offset.current + 1);
     if (ahead.length) strip.current?.scrollTo({ x: Math.min(...ahead) - space.l });

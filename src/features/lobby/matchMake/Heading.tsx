@@ -3,7 +3,7 @@ import { colors, radius, space, text } from '@/ui/kit/theme';
 
 type Props = { ground: 'dark' | 'light'; title: string; note?: string };
 
-/** The title of a choice, with a note in a pill beside it. */
+/** A section title, with an optional note in a pill beside it. */
 export function Heading({ ground, title, note }: Props) {
   const { text: color, quiet } = colors[ground];
   return (

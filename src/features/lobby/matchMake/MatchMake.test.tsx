@@ -36,7 +36,7 @@ function open(
   });
 }
 
-test('of several slates none is chosen until it is tapped', async () => {
+test('with several slates, none is selected until one is tapped', async () => {
   await open(() => [aSlate(1), aSlate(2)]);
   await screen.findByText('0\u00a0场待匹配', {}, slow);
   expect(button('创建阵容')).toBeDisabled();
@@ -46,7 +46,7 @@ test('of several slates none is chosen until it is tapped', async () => {
   expect(button('已有阵容')).toBeDisabled();
 });
 
-test('a single slate is chosen, and the overrides take the wager and both actions', async () => {
+test('a single slate is preselected, and the overrides replace the wager and both actions', async () => {
   const overrides = { onSubmitLineup: jest.fn(), onReuseLineup: jest.fn() };
   await open(() => [aSlate(1, 2)], { ...overrides, renderWager: () => <Text>入场费</Text> });
   await screen.findByText('入场费', {}, slow);
@@ -60,9 +60,9 @@ test('a single slate is chosen, and the overrides take the wager and both action
   expect(overrides.onSubmitLineup).toHaveBeenCalledWith(name, lineupTemplate, slate, wager);
 });
 
-test('slates that failed to load are not called empty, and can be tried again', async () => {
-  const answers = [undefined, []];
-  await open(() => answers.shift());
+test('a failed slate request shows a retry button, not the empty state', async () => {
+  const responses = [undefined, []];
+  await open(() => responses.shift());
   const retry = await screen.findByRole('button', { name: '重试' }, slow);
   expect(screen.queryByText(/暂无/)).toBeNull();
   fireEvent.press(retry);

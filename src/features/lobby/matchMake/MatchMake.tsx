@@ -25,8 +25,8 @@ import { WagerPicker } from './WagerPicker';
 const modalType = 'matchMake';
 
 /**
- * Sets up a one-against-one match: a slate, a wager, then a lineup. The creation of a friends'
- * contest uses it for the slate alone, and overrides the rest through the route's parameters.
+ * Sets up a head-to-head match: a slate, a wager, then a lineup. Custom contest creation reuses
+ * this screen to pick a slate, and overrides the rest through route parameters.
  */
 export function MatchMake(props: ScreenProps<'Lobby.MatchMake'>) {
   const { sportsId, navigator, jump, toggleModal } = props;
@@ -148,12 +148,12 @@ export function MatchMake(props: ScreenProps<'Lobby.MatchMake'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
   header: { minHeight: hs(onPhone(480, 430)), backgroundColor: colors.dark.card },
-  // Browsers would give the picture its own size.
+  // Without a size, browsers render the image at its intrinsic size.
   picture: { width: '100%', height: '100%' },
   bar: { backgroundColor: 'transparent' },
   counter: { height: 34, alignItems: 'center' },
   figure: { color: colors.light.text },
   wager: { flex: 1 },
-  // As wide as the outlined button beside it.
+  // Matches the outlined button's border, so that both buttons get the same width.
   edge: { borderWidth: 1, borderColor: 'transparent' },
 });

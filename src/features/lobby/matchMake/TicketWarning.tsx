@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { selectUserInfo } from '@/service/selectors';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
 
-/** Says how many tickets the user lacks for a fee; nothing if none, or if the balance is unknown. */
+/** Shows how many tickets the user is short of the fee. Hidden if the balance is unknown. */
 export function TicketWarning({ entryFee = 0 }: { entryFee?: number }) {
   const balance = useSelector(selectUserInfo).currentPoint;
   const missing = Number((entryFee - (balance ?? entryFee)).toFixed(2));

@@ -34,7 +34,7 @@ function toContext(match: UserDefinedContestDto = {}, user: UserSummaryDto): Con
   };
 }
 
-/** A one-against-one match that still waits for its opponent. */
+/** The detail screen of a head-to-head match that is still waiting for an opponent. */
 export function UserDefinedContestInfo(props: ScreenProps<'Lobby.UserDefinedContestInfo'>) {
   const { id, joinedTimes, totalAvailableTimes, contestPassword, jump, toggleModal } = props;
   const { id: userId, nick, avatarUrl } = useSelector(selectUserInfo);

@@ -20,7 +20,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The wagers of a match: what the winner takes, and what each side pays. */
+/** Lets the user pick a wager. Each shows the winner's prize and the entry fee. */
 export function WagerPicker({ items, selectedIndex, onSelectItem, ...props }: Props) {
   if (props.showNoData) {
     const picture = require('@/assets/noNewsData.png');

@@ -66,11 +66,11 @@ const describe = ({ team1Name, team1Score, team2Name, team2Score, status }: Scor
 
 type Props = { cell: ScoreBoardCell; onPress?: (sportsId: number) => void };
 
-/** Each response brings new cells, but few of them differ from the last. */
+/** Every response creates new cell objects, so they are compared by value. */
 const isSame = (before: Props, after: Props) =>
   before.onPress === after.onPress && isDeepEqual(before.cell, after.cell);
 
-/** One game of the strip, behind the labels that begin its league and its tournament. */
+/** One game in the scoreboard, preceded by its league and tournament labels where they start. */
 export const GameCell = memo(function GameCell({ cell, onPress }: Props) {
   const game = cell.isEsports ? renderEsportsGame(cell) : renderGame(cell);
   return (

@@ -71,7 +71,7 @@ export const ScoreBoardGameGroup = ({ label, startTime, games, ...rest }: GroupP
 
 type Enhanced = GameDisplay & { isPast: boolean; onPress?: () => void };
 
-/** What the card of a game shows, and where it leads. */
+/** Derives a game card's props, including its press handler, from the games map. */
 export function ScoreBoardEnhancer({
   gamesId,
   gamesMap,

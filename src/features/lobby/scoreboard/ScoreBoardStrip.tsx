@@ -11,10 +11,10 @@ import { SCOREBOARD_SWIPER_HEIGHT } from './sizes';
 import { type ScoreBoardHandle, useFolding } from './useFolding';
 import { useSchedule } from './useSchedule';
 
-export type ScoreBoardProps = {
-  /** One league; the games of all leagues without it. */
+type ScoreBoardProps = {
+  /** Limits the games to one league. */
   sportsId?: number;
-  /** The games are fetched anew whenever it changes. */
+  /** A change triggers a refetch. */
   fetchKey?: string | number;
   /** Makes the games tappable. */
   onPress?: (sportsId: number) => void;
@@ -24,7 +24,7 @@ export type ScoreBoardProps = {
 
 type Source = { request: typeof getLobbySchedule };
 
-/** The real games around now in one row, with teams, scores and state. */
+/** A horizontal list of recent and upcoming games, with teams, scores and status. */
 function ScoreBoardStrip({ request, ...props }: ScoreBoardProps & Source) {
   const { sportsId, fetchKey, onPress } = props;
   const { data: schedule, status, reload } = useSchedule(request, sportsId, fetchKey);
@@ -40,7 +40,8 @@ function ScoreBoardStrip({ request, ...props }: ScoreBoardProps & Source) {
     <Animated.View aria-hidden={isHidden} style={[styles.strip, props.style, { height }]}>
       <AsyncComponent fetching={isWaiting} spinnerSize="small" style={styles.box}>
         {strip?.cells.length ? (
-          // Only a new list is sure to scroll to its starting cell.
+          // The key remounts the list for each league, so that it scrolls to its starting cell
+          // again.
           <Games key={sportsId} {...strip} onPress={onPress} />
         ) : (
           <NoGames hasFailed={hasFailed} onRetry={reload} />
@@ -50,9 +51,9 @@ function ScoreBoardStrip({ request, ...props }: ScoreBoardProps & Source) {
   );
 }
 
-/** Before the first game and after the last. */
+/** The padding at both ends of the list. */
 const END_SPACE = 20;
-/** What stays in view before the game where the strip begins: a gap, and nothing of the last game. */
+/** The gap left of the starting cell, small enough to hide the previous game. */
 const BEFORE_START = 8;
 
 const keyOf = (cell: ScoreBoardCell) => cell.key;
@@ -80,7 +81,7 @@ const Games = memo(function Games({ cells, start, onPress }: GamesProps) {
         return { index, length: itemWidth, offset: itemOffset };
       }}
       initialNumToRender={IsLargePhone ? 4 : 3}
-      // Two widths to each side: by itself the list would draw the games of ten.
+      // Renders two screen widths to each side instead of the default ten.
       windowSize={5}
       removeClippedSubviews
       onLayout={goToStart}
@@ -100,12 +101,12 @@ const NoGames = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
     <Text style={styles.note}>暂无比赛</Text>
   );
 
-/** For the lobby: the games of all leagues. */
+/** The lobby's scoreboard, with the games of all leagues. */
 export const LobbyScoreBoard = memo(function LobbyScoreBoard(props: ScoreBoardProps) {
   return <ScoreBoardStrip {...props} request={getLobbySchedule} />;
 });
 
-/** For a list of contests: the games of its league. */
+/** The contest list's scoreboard, with the games of one league. */
 export const HorizontalScoreBoard = (props: ScoreBoardProps) => (
   <ScoreBoardStrip {...props} request={getGameSchedule} />
 );

@@ -9,7 +9,7 @@ import { isPostponedOrCanceled } from './gameStatus';
 import { getLeagueLabelWidth } from './leagueLabels';
 import { GAME_ESPORTS_ITEM_WIDTH, GAME_ITEM_WIDTH, TOURNAMENT_ITEM_WIDTH } from './sizes';
 
-/** What one game shows, in the strip and on the schedule's cards. */
+/** A game's display data, shared by the scoreboard and the schedule cards. */
 export type GameDisplay = {
   team1Name: string;
   team2Name: string;
@@ -31,7 +31,7 @@ export type ScoreBoardCell = GameDisplay & {
   tournament?: string;
   showTournament: boolean;
   showLeague: boolean;
-  /** Known in advance, so that the list can go to a cell that it hasn't drawn. */
+  /** Precomputed for `getItemLayout`, so the list can scroll to a cell that isn't rendered yet. */
   itemWidth: number;
   itemOffset: number;
 };
@@ -60,10 +60,14 @@ export function getGameDisplay(
 const known = { color: colors.dark.text };
 const unknown = { color: colors.dark.quiet };
 
-type Place = { sportsId: number; tournament?: string; showLeague: boolean; offset: number };
+type CellContext = { sportsId: number; tournament?: string; showLeague: boolean; offset: number };
 
-function toCell(game: GameDto, entry: GamesMapEntry | undefined, place: Place): ScoreBoardCell {
-  const { sportsId, tournament, showLeague, offset } = place;
+function toCell(
+  game: GameDto,
+  entry: GamesMapEntry | undefined,
+  context: CellContext,
+): ScoreBoardCell {
+  const { sportsId, tournament, showLeague, offset } = context;
   const isEsports = isESports(sportsId);
   const display = getGameDisplay(entry, game.status, sportsId);
   return {
@@ -87,11 +91,11 @@ function toCell(game: GameDto, entry: GamesMapEntry | undefined, place: Place): 
 
 export type Strip = {
   cells: ScoreBoardCell[];
-  /** The first game of today or later; 0 when all are over. */
+  /** The index of the first game from today onwards, or 0 if there is none. */
   start: number;
 };
 
-/** The games of a schedule in one row, league after league. */
+/** Flattens a schedule into scoreboard cells, league by league. */
 export function buildStrip({ asArray, gamesMap = {} }: ScheduleSections): Strip {
   const cells: ScoreBoardCell[] = [];
   const today = dayjs().startOf('day');

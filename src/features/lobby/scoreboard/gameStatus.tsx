@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GameStatus } from '@/foundation/constants';
 import { colors, fonts, radius } from '@/ui/kit/theme';
 
-const words: Readonly<Record<number, string>> = {
+const statusTexts: Readonly<Record<number, string>> = {
   [GameStatus.NotStarted]: '未开始',
   [GameStatus.Started]: '进行中',
   [GameStatus.Break]: '进行中',
@@ -19,7 +19,7 @@ const among =
   (status?: number) =>
     statuses.includes(status as GameStatus);
 
-export const getGameStatusText = (status?: number) => words[status ?? 0] ?? '';
+export const getGameStatusText = (status?: number) => statusTexts[status ?? 0] ?? '';
 
 export const isLive = among(GameStatus.Started, GameStatus.Break);
 export const isPostponedOrCanceled = among(
@@ -32,14 +32,14 @@ export const isPast = (status?: number) => isFinal(status) || status === GameSta
 
 type Props = { status?: number };
 
-/** In the strip of games. */
+/** A game's status in the scoreboard. */
 export const ScoreBoardGameStatusTag = ({ status }: Props) => (
   <Text numberOfLines={1} style={[styles.tag, isLive(status) && styles.liveTag]}>
     {getGameStatusText(status)}
   </Text>
 );
 
-/** On a card of the schedule. A game that is still to come needs no word. */
+/** A game's status on a schedule card. An upcoming game gets no badge. */
 export function ScoreBoardGameStatusBadge({ status }: Props) {
   const word = <Text style={styles.word}>{getGameStatusText(status)}</Text>;
   if (isLive(status)) return <View style={styles.livePill}>{word}</View>;

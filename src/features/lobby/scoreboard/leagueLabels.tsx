@@ -30,7 +30,7 @@ export const scoreBoardLeagueLabels: Readonly<Record<number, LeagueLabel | undef
 export const getLeagueLabelWidth = (sportsId: number) =>
   scoreBoardLeagueLabels[sportsId]?.width ?? 0;
 
-/** Before the first game of a league. */
+/** The label in front of a league's first game. */
 export function renderLeagueLabel(sportsId: number) {
   const league = scoreBoardLeagueLabels[sportsId];
   if (!league) return null;
@@ -44,7 +44,7 @@ export function renderLeagueLabel(sportsId: number) {
   );
 }
 
-/** Before the first games of a tournament, read from bottom to top. */
+/** The vertical label in front of a tournament's first games. */
 export const renderTournamentLabel = (name?: string) => (
   <View style={styles.tournament}>
     <View style={styles.frame}>

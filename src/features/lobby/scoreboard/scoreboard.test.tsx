@@ -55,7 +55,7 @@ const schedule = toSchedule([
   },
 ]);
 
-test('knows the place of every game, and begins with the first of today', () => {
+test('computes each cell offset and width, and starts at the first game of today', () => {
   const { cells, start } = buildStrip(schedule);
   expect(cells.map(cell => [cell.key, cell.itemOffset, cell.itemWidth])).toEqual([
     ['over', 0, 120 + 50],
@@ -84,19 +84,19 @@ test.each([
   expect(getDaysAhead(sportsId, configured)).toBe(days);
 });
 
-test('the lobby says that the games did not come, and tries again', async () => {
-  const asked: string[] = [];
+test('the lobby offers a retry when the games fail to load', async () => {
+  const requests: string[] = [];
   await openScreen('Lobby', {}, url => {
     if (!url.includes('/games/')) return { body: { access_token: 's' } };
-    return asked.push(url) > 1 ? { body: [] } : undefined;
+    return requests.push(url) > 1 ? { body: [] } : undefined;
   });
   fireEvent.press(await screen.findByRole('button', { name: /比分加载失败/ }));
   await settle();
   expect(screen.getByText('暂无比赛')).toBeOnTheScreen();
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 });
 
-test('folds away at most once a second, and unfolds for another league', () => {
+test('collapses at most once a second, and expands when the league changes', () => {
   jest.useFakeTimers();
   const folding = jest.spyOn(Animated, 'timing');
   const heights = () => folding.mock.calls.map(([, { toValue }]) => toValue);

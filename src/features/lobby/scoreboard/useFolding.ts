@@ -2,15 +2,15 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Animated, Easing } from 'react-native';
 
 export type ScoreBoardHandle = {
-  /** Folds the strip away, or shows it again. Taken at most once a second. */
+  /** Collapses or expands the scoreboard. Throttled to one call a second. */
   hideScoreBoard(hidden: boolean): void;
 };
 
 const HIDE_EVERY_MS = 1000;
 const FOLD_MS = 300;
 
-/** A height that folds away when the holder of the reference says so. Other games unfold it. */
-export function useFolding(ref: Ref<ScoreBoardHandle> | undefined, full: number, games: string) {
+/** Animates the scoreboard's height through the ref's handle. A new `resetKey` expands it. */
+export function useFolding(ref: Ref<ScoreBoardHandle> | undefined, full: number, resetKey: string) {
   const [isHidden, setIsHidden] = useState(false);
   const lastCall = useRef(Number.NEGATIVE_INFINITY);
   const height = useRef(new Animated.Value(full)).current;
@@ -25,8 +25,8 @@ export function useFolding(ref: Ref<ScoreBoardHandle> | undefined, full: number,
     },
   }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other games are shown at once
-  useEffect(() => setIsHidden(false), [games]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key is only a trigger
+  useEffect(() => setIsHidden(false), [resetKey]);
 
   useEffect(() => {
     const toValue = isHidden ? 0 : full;

@@ -5,14 +5,14 @@ import type { getLobbySchedule } from '@/service/endpoints/schedules';
 import { selectAppConfig } from '@/service/selectors';
 import { useRequest } from '@/shell/screen/useRequest';
 
-/** How far ahead to look: as configured, else a day in basketball and a week elsewhere. */
+/** The number of days to request: as configured, else 1 for basketball and 7 for other sports. */
 export function getDaysAhead(sportsId: number, configured: unknown): number {
   const days = Number(configured);
   if (days >= 1) return days;
   return isBasketball(sportsId) ? 1 : 7;
 }
 
-/** The games of a league, or of all. They are read anew whenever `fetchKey` changes. */
+/** Loads the games of one league or of all, and refetches whenever `fetchKey` changes. */
 export function useSchedule(
   request: typeof getLobbySchedule,
   sportsId: number | undefined,

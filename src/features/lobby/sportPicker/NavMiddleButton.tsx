@@ -13,14 +13,14 @@ type Props = {
   /** One of `middleBtnType`, or the id of a dialog, for which the button shows the help icon. */
   Type?: string;
   middleBtnText?: string;
-  /** What the title drops down is open. */
+  /** Whether the title's drop-down is open. */
   isActive?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** In the middle of a screen's own bar: help, a title that drops something down, or the children. */
+/** The centre of an in-screen nav bar: a help icon, a drop-down title, or the children. */
 export function NavMiddleButton(props: Props) {
   const { Type, middleBtnText, isActive = false, onPress, style, children } = props;
   if (Type !== undefined && ModalTypes.includes(Type)) {

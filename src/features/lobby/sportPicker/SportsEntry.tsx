@@ -10,7 +10,7 @@ import { colors, space } from '@/ui/kit/theme';
 import { SportsSectionPicker } from './SportsSectionPicker';
 import { withStartTimes } from './startTimes';
 
-/** The first step to a match of two: which league? */
+/** The first step of a head-to-head match: picking the league. */
 export function SportsEntry({ sportsId, jump }: ScreenProps<'Lobby.SportsEntry'>) {
   const { data, status, reload } = useRequest(
     getEarliestStartTimeForAllSports,
@@ -22,7 +22,7 @@ export function SportsEntry({ sportsId, jump }: ScreenProps<'Lobby.SportsEntry'>
     if (value) jump('Lobby.MatchMake', { sportsId: value, isHeadToHead: true });
   };
 
-  // Without the start times no league could be chosen.
+  // Without the start times every league would be disabled, so offer a retry instead.
   if (!data && status === 'failure') return <RetryView onRetry={reload} style={styles.page} />;
   return (
     <ScrollPage style={styles.page} contentContainerStyle={styles.content}>

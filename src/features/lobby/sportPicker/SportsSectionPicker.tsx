@@ -10,11 +10,11 @@ type Props = {
   /** The league to highlight. */
   sportsId?: number;
   onPressHandler?: (item: RadioButtonItem<number>, index: number, wasActive: boolean) => void;
-  /** Looks, state and start time of each button. */
+  /** Adds styles, the disabled state and the start time to each button. */
   transformButtonFunc?: (button: SportButton) => RadioButtonItem<number>;
   /** Puts the current league's section first, without its title. */
   autoChangeSequence?: boolean;
-  /** For a light page. */
+  /** Uses dark titles, for a light background. */
   isDarkTitle?: boolean;
   sectionContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ type Props = {
 
 const ROW_WIDTH = ws(558);
 const CELL_WIDTH = ROW_WIDTH / 3;
-/** No league has it, so that nothing is highlighted. */
+/** An id that matches no league, so that nothing is highlighted. */
 const NO_LEAGUE = 0;
 
 function inOrder(sportsId: number): readonly SportsSection[] {
@@ -32,8 +32,8 @@ function inOrder(sportsId: number): readonly SportsSection[] {
 }
 
 /**
- * The leagues in their three groups. A press doesn't move the highlight: whoever uses the picker
- * goes on to somewhere else.
+ * The league buttons in their three sport groups. A press doesn't move the highlight, because every
+ * caller navigates away or closes the picker.
  */
 export function SportsSectionPicker(props: Props) {
   const { autoChangeSequence = false, isDarkTitle = false, onPressHandler } = props;
@@ -49,9 +49,9 @@ export function SportsSectionPicker(props: Props) {
   const shown = autoChangeSequence ? inOrder(sportsId) : sections;
   return (
     <View style={[styles.picker, props.style]}>
-      {shown.map((section, place) => (
+      {shown.map((section, index) => (
         <View key={section.group} style={[styles.section, props.sectionContainerStyle]}>
-          {autoChangeSequence && place === 0 ? null : (
+          {autoChangeSequence && index === 0 ? null : (
             <SectionTitle section={section} isDark={isDarkTitle} />
           )}
           <RadioButtonGroup

@@ -3,23 +3,23 @@ import { SportsGroupNameMap, SportsGroupsMap, SportsIdMap } from '@/foundation/c
 import { HomeIcons } from '@/ui/icons';
 
 export type SportButton = {
-  /** Below 0 the cell stays empty. */
+  /** A negative key renders an empty cell. */
   key: number;
   textLabel?: string;
-  /** The league. */
+  /** The league's `sportsId`. */
   value?: number;
 };
 
 export type SportsSection = {
   group: SportsGroupsMap;
   title: string;
-  /** On dark pages, and on light ones. */
+  /** The icon for dark backgrounds; `lightGlyph` is for light ones. */
   glyph: () => ReactElement;
   lightGlyph: () => ReactElement;
   buttons: readonly SportButton[];
 };
 
-/** Three buttons to a row, in the order in which they are looked for. */
+/** The picker's sections and buttons, in display order. */
 export const sections: readonly SportsSection[] = [
   {
     group: SportsGroupsMap.Basketball,

@@ -28,7 +28,7 @@ test('a press reports the league and leaves the highlight where it was', () => {
   expect(screen.getAllByRole('radio', { checked: true })).toEqual([league('NBA')]);
 });
 
-test('the first step to a match offers another try, then only leagues that have games', async () => {
+test('the league screen offers a retry, then enables only leagues that have games', async () => {
   const earliestStartTime = new Date(Date.now() + 50 * 3_600_000).toISOString();
   const gamesGroupings = {
     1: { gamesGroupingCount: 0, earliestStartTime },
@@ -50,7 +50,7 @@ test('the first step to a match offers another try, then only leagues that have 
   expect(jump.mock.calls).toEqual([['Lobby.MatchMake', { sportsId: 22, isHeadToHead: true }]]);
 });
 
-test('the middle of the bar shows help, a title that drops down, or what it is given', () => {
+test('NavMiddleButton renders a help icon or a drop-down title, and nothing for other types', () => {
   const press = jest.fn();
   const { Ranking } = NavMiddleButton.middleBtnType;
   const { rerender } = render(<NavMiddleButton Type={DialogType.ContestRule} onPress={press} />);

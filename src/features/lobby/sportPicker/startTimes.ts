@@ -6,21 +6,23 @@ import type { SportButton } from './sections';
 
 type Slates = SportsGroupingSummaryDto['gamesGroupings'];
 
-/** When the next games of a league begin. One without games to play has no time. */
+/** The start time of a league's next slate, or undefined if it has none. */
 export function getEarliestStartTime(slates: Slates, sportsId?: number) {
   const league = slates?.[sportsId ?? -1];
   return league?.gamesGroupingCount ? league.earliestStartTime : undefined;
 }
 
-/** Buttons for a dark page: of leagues with their next games, and disabled ones of all others. */
+/**
+ * Styles league buttons for a dark screen, adds their start time, and disables those without one.
+ */
 export const withStartTimes =
   (slates: Slates) =>
   (button: SportButton): RadioButtonItem<number> => {
     const earliestStartTime = getEarliestStartTime(slates, button.value);
-    return { ...button, ...looks, earliestStartTime, disabled: !earliestStartTime };
+    return { ...button, ...buttonStyles, earliestStartTime, disabled: !earliestStartTime };
   };
 
-const looks = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   buttonStyle: {
     width: '88%',
     height: TOUCH_TARGET,

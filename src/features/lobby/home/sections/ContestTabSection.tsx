@@ -11,7 +11,7 @@ import {
 import { syncRedDotFlags } from '@/service/state/commonUI';
 import type { Jump } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { useContestDoor } from '../../entryChecks';
+import { useOpenContest } from '../../entryChecks';
 import { renderGradientBkg } from '../look';
 import { LeagueEntryButton } from './LeagueEntryButton';
 import { PinnedContest } from './PinnedContest';
@@ -88,7 +88,7 @@ export const ContestTabSection = memo(function ContestTabSection(props: Props) {
     scrollToTimer.current = setTimeout(scroll, SCROLL_AFTER_MS);
   };
 
-  const enter = useContestDoor(jump);
+  const enter = useOpenContest(jump);
   const openContest = useCallback(
     (contest: ContestDto) => {
       const { id, name: title, contestType, sportsId } = contest;

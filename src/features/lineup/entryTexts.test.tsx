@@ -15,7 +15,7 @@ import { getSportTheme } from './success/sportThemes';
 
 const nothing = () => {};
 
-function draw(element: ReactElement) {
+function renderWithNewStore(element: ReactElement) {
   const { store } = configureStore();
   render(<Provider store={store}>{element}</Provider>);
   return store;
@@ -26,7 +26,7 @@ const textOf = ({ children }: Node): string =>
   children.map(child => (typeof child === 'string' ? child : textOf(child))).join('');
 const page = () => textOf(screen.root as unknown as Node);
 
-describe('the confirmation says', () => {
+describe('the cost confirmation shows', () => {
   test.each([
     ['only coupons', { costCoupon: 20, costTicket: 0 }, '参赛券-20'],
     ['both', { costCoupon: 5, costTicket: 15 }, '参赛券-5点券-15'],
@@ -37,12 +37,12 @@ describe('the confirmation says', () => {
       '点券-20已参赛 0/3次',
     ],
     [
-      'nothing of entries without a limit',
+      'no entry count without a limit',
       { costCoupon: 0, costTicket: 20, joinedTimes: 2, totalAvailableTimes: 0 },
       '点券-20',
     ],
   ])('%s', (_, costs, board) => {
-    draw(
+    renderWithNewStore(
       <SubmitLineupConfirmation
         entryFee={20}
         onOk={nothing}
@@ -54,7 +54,7 @@ describe('the confirmation says', () => {
   });
 });
 
-describe('the bar for several contests says', () => {
+describe('the bulk entry bar shows', () => {
   const fee = (entryFee: number, ...types: EntryFeeType[]) => ({
     entryFee,
     entryFeeTypesSet: types.map(id => ({ id })),
@@ -62,13 +62,13 @@ describe('the bar for several contests says', () => {
   const { Coupon, Ticket } = EntryFeeType;
 
   test.each([
-    ['what there is', [], 30, '您的余额30+100立即加入'],
+    ['both balances', [], 30, '您的余额30+100立即加入'],
     ['tickets alone', [], 0, '您的余额100立即加入'],
-    ['what tickets pay', [fee(10, Ticket), fee(5, Ticket)], 0, '共15点券 立即加入'],
-    ['what coupons pay', [fee(10, Coupon, Ticket)], 30, '共10参赛券+0点券 立即加入'],
-    ['what both pay', [fee(10, Coupon, Ticket), fee(5, Ticket)], 4, '共4参赛券+11点券 立即加入'],
+    ['a cost in tickets', [fee(10, Ticket), fee(5, Ticket)], 0, '共15点券 立即加入'],
+    ['a cost in coupons', [fee(10, Coupon, Ticket)], 30, '共10参赛券+0点券 立即加入'],
+    ['a cost in both', [fee(10, Coupon, Ticket), fee(5, Ticket)], 4, '共4参赛券+11点券 立即加入'],
   ])('%s', (_, selectedContests, coupons, label) => {
-    draw(
+    renderWithNewStore(
       <MultiEntrySubmitBar
         currentPoint={100}
         currentPromotionPoint={coupons}
@@ -80,7 +80,7 @@ describe('the bar for several contests says', () => {
   });
 });
 
-describe('the result of several entries says', () => {
+describe('the bulk result dialog shows', () => {
   const info = (numberOfContests: number, totalPrizePool = 0, pointTotalPrizePool = 0) => ({
     successfulInfo: { numberOfContests, totalPrizePool, pointTotalPrizePool },
   });
@@ -88,7 +88,7 @@ describe('the result of several entries says', () => {
   test.each<[string, BulkEntryResultDto, string]>([
     ['what can be won', info(2, 500, 30), '2场竞赛加入成功！最高可赢取 500金币 和 30点券前往大厅'],
     ['tickets alone', info(1, 0, 30), '1场竞赛加入成功！最高可赢取 30点券前往大厅'],
-    ['nothing of prizes where there are none', info(1), '1场竞赛加入成功！前往大厅'],
+    ['no prize line without prizes', info(1), '1场竞赛加入成功！前往大厅'],
     [
       'which contests refused, and why',
       {
@@ -100,8 +100,13 @@ describe('the result of several entries says', () => {
       '0场竞赛加入成功！2场人数已满无法加入甲乙前往大厅',
     ],
   ])('%s', (_, result, text) => {
-    const store = draw(
-      <BulkResultDialog confirmType="result" result={result} onGoOn={nothing} onLeave={nothing} />,
+    const store = renderWithNewStore(
+      <BulkResultDialog
+        confirmType="result"
+        result={result}
+        onContinue={nothing}
+        onLeave={nothing}
+      />,
     );
     act(() => void store.dispatch(toggleModal('result')));
     expect(page()).toContain(text);
@@ -113,14 +118,14 @@ describe('after an entry', () => {
 
   test.each([
     [
-      'it is counted in',
+      'the counts include it',
       { totalAllowedMultiEntry: 3, totalPrize: 90 },
       '6/10参赛者90奖池已参赛1/3 次',
     ],
-    ['a single one needs no count', { rewardTypeName: '金币' }, '6/10参赛者0金币'],
+    ['the entry count is hidden without a limit', { rewardTypeName: '金币' }, '6/10参赛者0金币'],
   ])('%s', (_, info, text) => {
     const context = { contestInfo: { ...contestInfo, ...info }, numberOfEntries: 0, lineup: [] };
-    draw(<Summary context={context} theme={getSportTheme(SportsIdMap.NBA)} />);
+    renderWithNewStore(<Summary context={context} theme={getSportTheme(SportsIdMap.NBA)} />);
     expect(page().endsWith(text)).toBe(true);
   });
 });
@@ -134,18 +139,23 @@ describe('a shared lineup shows', () => {
   ];
 
   test.each([
-    ['what it may make', Upcoming, {}, '奖池90今天开赛30.33阵容预估分'],
+    ['the projected score', Upcoming, {}, '奖池90今天开赛30.33阵容预估分'],
     [
       'its points',
       Live,
       { teamScore: 12.345, ranking: 2 },
       '预计获得90当前排名\u00a0212.35 阵容评分 ',
     ],
-    ['no place that nobody knows', Live, { teamScore: 9 }, '预计获得909 阵容评分 '],
-    ['what it may make, without points', Completed, { teamScore: 0 }, '获得9030.33阵容预估分'],
+    ['no rank when it is unknown', Live, { teamScore: 9 }, '预计获得909 阵容评分 '],
+    [
+      'the projected score when it has no points',
+      Completed,
+      { teamScore: 0 },
+      '获得9030.33阵容预估分',
+    ],
   ])('%s', (_, status, more, text) => {
     const shared = { sportsId: 99, status, prize: 90, startTime: '今天', lineup, ...more };
-    draw(<SharePicture shared={shared} />);
+    renderWithNewStore(<SharePicture shared={shared} />);
     expect(page()).toContain(text);
   });
 });

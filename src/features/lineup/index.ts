@@ -1,4 +1,4 @@
-/** What other features show of players and lineups. */
+/** The player and lineup components and helpers that other features use. */
 export { PlayerList } from './builder/PlayerList';
 export { SalaryHeader } from './builder/SalaryHeader';
 export type { Players } from './builder/slots';
@@ -6,7 +6,7 @@ export {
   getBudget,
   getEmptyLineup,
   isOpen,
-  layPlayersOver,
+  mergePlayers,
   toLineupPositions,
 } from './builder/slots';
 export { useOwnedLineup } from './builder/useOwnedLineup';

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { numToThousandth } from '@/foundation/helpers';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { colors, fonts, space } from '@/ui/kit/theme';
-import type { PlaceBudget } from './candidates';
+import type { SlotBudget } from './candidates';
 import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
 
-/** What there is to spend on the place, always in sight. */
-export function BudgetFooter({ available, average, suggestedMaximum }: PlaceBudget) {
+/** The player selector's fixed footer: the budget for the slot that is being filled. */
+export function BudgetFooter({ available, average, suggestedMaximum }: SlotBudget) {
   const paddingBottom = useBottomInset();
   const isShort = available < 0;
   return (

@@ -19,15 +19,15 @@ import { PlayerListDisplayMode } from '../players/codes';
 import type { PlayerRecord } from '../players/types';
 import { PlayerList } from './PlayerList';
 import { SalaryHeader } from './SalaryHeader';
-import { getBudget, getEmptyLineup, layPlayersOver } from './slots';
+import { getBudget, getEmptyLineup, mergePlayers } from './slots';
 import type { LineupSelectorContext } from './types';
 import { useEntryConfirmation } from './useEntryConfirmation';
 
 export type Submission = {
   slots: readonly LineupSlot[];
-  /** The same places with their players' data over them. */
+  /** The same slots, merged with their players' data. */
   shownLineup: PlayerRecord[];
-  /** How often the user had the lineup filled at random. */
+  /** How often the user pressed the random-fill button, for analytics. */
   randomPresses: number;
 };
 
@@ -38,13 +38,13 @@ type Props = Pick<BaseScreenProps, 'jump' | 'navigator'> & {
   joinedTimes?: number;
   totalAvailableTimes?: number;
   submitInProgress: boolean;
-  /** Sends the lineup: the user has confirmed what that costs. */
+  /** Called once the user has confirmed the entry's cost. */
   onSubmit: (submission: Submission) => void;
 };
 
 const noPlayers = {};
 
-/** The lineup that is being built: its places, what is left to spend, and the way into the contest. */
+/** The lineup editor: remaining salary, the slots, and the random-fill and submit buttons. */
 export function LineupSelector(props: Props) {
   const { context, myLineup, syncMyLineup, jump, navigator, submitInProgress: isEntering } = props;
   const { contestInfo, lineupTemplate } = context;
@@ -56,14 +56,14 @@ export function LineupSelector(props: Props) {
   const confirmEntry = useEntryConfirmation();
   const randomPresses = useRef(0);
 
-  const shownLineup = useMemo(() => layPlayersOver(myLineup, players), [myLineup, players]);
+  const shownLineup = useMemo(() => mergePlayers(myLineup, players), [myLineup, players]);
   const { left, average, hasOpenSlot } = getBudget(myLineup, players, salaryCap);
   const hasNoCap = contestInfo.isSuperstar || salaryCap == null;
   const isShort = left !== undefined && left < 0;
   const emptyLineup = () => getEmptyLineup(lineupTemplate?.lineupPositions);
 
   const pickPlayer = useStableCallback((slot: PlayerRecord, lineupIndex: number) => {
-    // The screen that follows the entry could not open over the one for the players.
+    // The success screen couldn't open while the player selector covers this screen.
     if (isEntering) return;
     const { teamMap, gamesMap } = contestInfo;
     dispatch(setPlayerSelector({ teamMap, gamesMap, playersByPosition: context.players }));

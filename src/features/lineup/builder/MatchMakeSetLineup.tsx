@@ -14,7 +14,7 @@ import { useContestEntry } from './useContestEntry';
 
 const PAGE = 'MatchMakeSetLineup.page';
 
-/** Builds a lineup for a contest that the entry creates: one against one, or among friends. */
+/** Builds a lineup for a contest that the entry itself creates: head-to-head or custom. */
 export function MatchMakeSetLineup(props: ScreenProps<'Lobby.MatchMakeSetLineup'>) {
   const { contestName, selectedLineupTemplate: lineupTemplate } = props;
   const { selectedContestGroup: slate, selectedContestTemplate: wager } = props;

@@ -16,23 +16,23 @@ import { GRID_PLAYER_ROW_HEIGHT, PLAYER_ROW_HEIGHT } from '../players/rows/rowLa
 import type { SortField, SortProps } from '../players/sorting';
 import type { PlayerRecord, ProfileRequest, RowProps } from '../players/types';
 import { PlayerListHeader } from './PlayerListHeader';
-import { type ListedPlayer, PlayerListRow, type RowLook } from './PlayerListRow';
+import { type ListedPlayer, PlayerListRow, type SharedRowProps } from './PlayerListRow';
 import { refinePlayers } from './refinePlayers';
 import type { Players } from './slots';
 import { usePicking } from './usePicking';
 
-export type PlayerListProps = RowLook &
+type PlayerListProps = SharedRowProps &
   SortProps & {
-    /** Player games, or places of a lineup with their players laid over them. */
+    /** Player games, or lineup slots merged with their players' data. */
     dataSource?: readonly ListedPlayer[];
-    /** The place that is being filled. */
+    /** The index of the slot that is being filled. */
     lineupIndex?: number;
-    /** Who has that place now: stands above the list. */
+    /** The player now in that slot, rendered above the list. */
     selectedPlayer?: PlayerRecord;
-    /** Of the pool, for what a picked player plays. */
+    /** The pool's players by id, for looking up a picked player's game. */
     players?: Players;
     navigator?: Navigator;
-    /** A tap on a place of a lineup. */
+    /** Called when a lineup slot is tapped. */
     onPressRow?: (record: ListedPlayer, index: number) => void;
     onPressInjury?: RowProps['onPressInjury'];
     teamMap?: TeamMap;
@@ -43,7 +43,7 @@ export type PlayerListProps = RowLook &
     sortFields?: readonly SortField[];
   };
 
-/** The list's key in the refinement that all lists share. */
+/** This list's key in the store's shared `listViewRefinement` state. */
 const COMPONENT_ID = 'PlayerList';
 const NONE: readonly ListedPlayer[] = [];
 
@@ -56,15 +56,15 @@ const fixedRows = (length: number) => (_: unknown, index: number) => ({
   offset: length * index,
   index,
 });
-/** Other lists are short, and their rows may open and grow. */
+/** Fixed row heights for the long lists. The other modes are short, and their rows can expand. */
 const layouts: { [mode: number]: ReturnType<typeof fixedRows> | undefined } = {
   [Mode.List]: fixedRows(PLAYER_ROW_HEIGHT),
   [Mode.Grid]: fixedRows(GRID_PLAYER_ROW_HEIGHT),
 };
 
 /**
- * Every list of players: those to pick from, the places of a lineup, and how the players of one did.
- * Picks go straight into the lineup of the store.
+ * Renders every list of players: the candidates for a slot, a lineup's slots, or its results.
+ * Picking a player writes directly to the store's `myLineup`.
  */
 export function PlayerList(props: PlayerListProps) {
   const { dataSource = NONE, type, lineupIndex, selectedPlayer, players } = props;
@@ -98,7 +98,7 @@ export function PlayerList(props: PlayerListProps) {
 
   const select = useStableCallback(onSelectPlayer);
   const showPlayerDetail = useStableCallback((request: ProfileRequest) => {
-    // Who has begun to play keeps his place.
+    // A player whose game has started can't be swapped out.
     const isLocked = isLineup && dataSource[request.lineupIndex ?? -1]?.draftEnabled === false;
     const pick = () => select(request.playerUniqueId, request.lineupIndex, request.type);
     dispatch(
@@ -113,14 +113,14 @@ export function PlayerList(props: PlayerListProps) {
   const onPressRow = useStableCallback((record: ListedPlayer, index: number) =>
     props.onPressRow?.(record, index),
   );
-  const tellInjury = useStableCallback((text: string) => props.onPressInjury?.(text));
-  const onPressInjury = props.onPressInjury && tellInjury;
+  const showInjury = useStableCallback((text: string) => props.onPressInjury?.(text));
+  const onPressInjury = props.onPressInjury && showInjury;
 
-  const look = useRowLook(props);
+  const sharedProps = useSharedRowProps(props);
   const renderItem = useCallback(
     ({ item, index }: { item: ListedPlayer; index: number }) => (
       <PlayerListRow
-        {...look}
+        {...sharedProps}
         record={item}
         index={index}
         lineupIndex={lineupIndex}
@@ -130,7 +130,7 @@ export function PlayerList(props: PlayerListProps) {
         showPlayerDetail={showPlayerDetail}
       />
     ),
-    [look, lineupIndex, onPressRow, select, onPressInjury, showPlayerDetail],
+    [sharedProps, lineupIndex, onPressRow, select, onPressInjury, showPlayerDetail],
   );
 
   const picked = pickedId === undefined ? undefined : players?.[pickedId];
@@ -153,7 +153,8 @@ export function PlayerList(props: PlayerListProps) {
       ) : null}
       {pickedId === undefined ? (
         <ExListView
-          // Another game starts a new list, which renders one window of rows first, not all mounted ones.
+          // A new game filter remounts the list, so it renders one window of rows, not all mounted
+          // ones.
           key={isSearchable ? game?.key?.join() : undefined}
           ref={list}
           mode={ExListViewMode.Local}
@@ -166,16 +167,16 @@ export function PlayerList(props: PlayerListProps) {
           renderHeader={props.renderHeader}
           getItemLayout={layouts[type]}
           initialNumToRender={7}
-          paginationAllLoadedView={type in layouts ? AllLoaded : NoEnd}
-          noDataView={Nobody}
+          paginationAllLoadedView={type in layouts ? AllLoaded : NoFooter}
+          noDataView={NoPlayers}
         />
       ) : null}
     </>
   );
 }
 
-/** What rows are drawn with: the same object for as long as they look the same. */
-function useRowLook(props: PlayerListProps): RowLook {
+/** Memoises the props that all rows share, so that `renderItem` stays stable. */
+function useSharedRowProps(props: PlayerListProps): SharedRowProps {
   const { type, selectIcon, hideIcon, contestStatus, hidePosition, hideSalary, sportsId } = props;
   const { maxPrice, gamesMap, attachGamesMap } = props;
   return useMemo(
@@ -207,10 +208,10 @@ function useRowLook(props: PlayerListProps): RowLook {
 }
 
 const AllLoaded = () => <Text style={styles.end}>{ALL_LOADED_TEXT}</Text>;
-/** A lineup is seen whole. */
-const NoEnd = () => <View />;
+/** A lineup isn't paged, so it needs no end-of-list footer. */
+const NoFooter = () => <View />;
 
-const Nobody = () => <NoData theme={NoDataTheme.Light} text="没有符合条件的球员" />;
+const NoPlayers = () => <NoData theme={NoDataTheme.Light} text="没有符合条件的球员" />;
 
 const styles = StyleSheet.create({
   end: { ...text.small, paddingVertical: space.m, textAlign: 'center', color: colors.disabled },

@@ -21,7 +21,7 @@ function Ball({ sportsId }: { sportsId?: number }) {
   return isSoccer(sportsId) ? SvgIcons.soccerBlackWhite() : SvgIcons.basketballBlackWhite();
 }
 
-/** Whose players are shown, and in which order. */
+/** The game filter and the sort buttons above the candidates. */
 export function PlayerListHeader({
   componentId,
   sportsId,

@@ -8,31 +8,31 @@ import { LineupPlayer } from '../players/rows/LineupPlayer';
 import { SettledPlayer } from '../players/rows/SettledPlayer';
 import type { PlayerRecord, RowProps } from '../players/types';
 
-/** In a comparison with the player whom the other lineup has in the same place. */
+/** In a comparison, `attachPlayer` is the other lineup's player in the same slot. */
 export type ListedPlayer = PlayerRecord & { attachPlayer?: PlayerRecord };
 
-export type RowLook = Pick<
+export type SharedRowProps = Pick<
   RowProps,
   'type' | 'contestStatus' | 'hidePosition' | 'hideSalary' | 'gamesMap' | 'maxPrice' | 'sportsId'
 > & {
   selectIcon?: SelectIcon;
-  /** Places of a lineup then show `selectIcon` in place of adding and exchanging. */
+  /** Lineup slots then show `selectIcon` instead of the add and exchange icons. */
   hideIcon?: boolean;
-  /** Of the other lineup. */
+  /** The games map of the other lineup in a comparison. */
   attachGamesMap?: GamesMap;
 };
 
-type Props = RowLook &
+type Props = SharedRowProps &
   Pick<RowProps, 'lineupIndex' | 'onSelectPlayer' | 'onPressInjury' | 'showPlayerDetail'> & {
     record: ListedPlayer;
     index: number;
     onPressRow: (record: ListedPlayer, index: number) => void;
   };
 
-/** A player in the form that his list asks for. */
+/** Picks the row component for the list's display mode. */
 export function PlayerListRow(props: Props) {
-  const { record, index, selectIcon = SelectIcon.None, hideIcon, attachGamesMap, ...look } = props;
-  const { onPressRow, onSelectPlayer, ...shared } = look;
+  const { record, index, selectIcon = SelectIcon.None, hideIcon, attachGamesMap, ...rest } = props;
+  const { onPressRow, onSelectPlayer, ...shared } = rest;
   const row: RowProps = { ...shared, player: record, icon: selectIcon };
 
   switch (props.type) {

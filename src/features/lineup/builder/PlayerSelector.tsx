@@ -11,7 +11,7 @@ import { colors } from '@/ui/kit/theme';
 import { PlayerListDisplayMode, SelectIcon } from '../players/codes';
 import { addPlayerListSortFields, type SortField } from '../players/sorting';
 import { BudgetFooter } from './BudgetFooter';
-import { getCandidates, getPlaceBudget } from './candidates';
+import { getCandidates, getSlotBudget } from './candidates';
 import { PlayerList } from './PlayerList';
 
 const SortedPlayerList = addPlayerListSortFields(PlayerList);
@@ -24,7 +24,7 @@ const sortFields: SortField[] = [
 
 type Props = ScreenProps<'Lobby.PlayerSelector'>;
 
-/** What the place and the pool are when the screen opens. Nothing of it changes while it is open. */
+/** Reads the slot, its candidates and its budget. They are read once, on mount. */
 function readChoice(state: RootState, props: Props) {
   const selector = selectPlayerSelector(state);
   const lineup = selectMyLineup(state);
@@ -41,7 +41,7 @@ function readChoice(state: RootState, props: Props) {
     gamesMap: selector.gamesMap,
     candidates,
     current: slot.playerUniqueId ? pool.players[slot.playerUniqueId] : undefined,
-    budget: getPlaceBudget(
+    budget: getSlotBudget(
       { ...slot, sportsPosition },
       lineup,
       Number(props.salaryCapLeft) || 0,
@@ -51,7 +51,7 @@ function readChoice(state: RootState, props: Props) {
   };
 }
 
-/** Who can fill one place of the lineup, and what that may cost. */
+/** The screen that lists the candidates for one lineup slot. */
 export function PlayerSelector(props: Props) {
   const { navigator, sportsId, lineupIndex, hideSalary } = props;
   const toast = useToast();
@@ -105,6 +105,6 @@ export function PlayerSelector(props: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
   search: { flex: 1 },
-  // As wide as the screen, over the place that the bar keeps for the arrow.
+  // The open search field also covers the space reserved for the back arrow.
   openSearch: { marginLeft: -30 },
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
 import { SALARY_COLOR, SHORT_COLOR } from './salaryColors';
 
-/** Stands where other contests show what is left to spend. */
+/** Replaces the remaining salary in contests without a salary cap. */
 export const renderNoCap = () => (
   <View style={styles.noCap}>
     <Icon name="star" size={8} color={colors.hues.coin} />
@@ -15,15 +15,15 @@ export const renderNoCap = () => (
 );
 
 type Props = {
-  /** Absent where players cost nothing. */
+  /** The remaining salary; undefined when there is no cap. */
   left?: number;
   caption: string;
   disabled?: boolean;
-  /** Absent where nothing can be cleared. */
+  /** The clear button renders only when this is set. */
   onClear?: () => void;
 };
 
-/** What is left to spend on the lineup, always in sight. */
+/** The fixed header above a lineup: remaining salary and the clear button. */
 export function SalaryHeader({ left, caption, disabled, onClear }: Props) {
   const isShort = left !== undefined && left < 0;
   return (
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.light.line,
     backgroundColor: colors.light.card,
   },
-  // Yellow can't be read on white.
+  // The yellow over-budget text is illegible on white, so the bar turns dark.
   shortBar: { backgroundColor: colors.dark.card },
   left: { ...fonts.numberBold, fontSize: 16, lineHeight: 20, color: SALARY_COLOR },
   caption: { ...fonts.regular, fontSize: 10, lineHeight: 14, color: SALARY_COLOR, opacity: 0.6 },

@@ -47,7 +47,7 @@ async function openBuilder(services: Services) {
   return store;
 }
 
-test('two contests that are entered at once keep their lineups', async () => {
+test('two builders that are open at once each keep their own lineup', async () => {
   const store = await openBuilder(() => ({ body: contest }));
   const ids = () => selectMyLineup(store.getState()).map(({ id }) => id);
   await press('随机生成');
@@ -102,7 +102,7 @@ async function loseEntry(before: Entry[], after: Entry[], detailStatus = 200) {
   return { posts, toast: () => selectErrorInfo(store.getState()) };
 }
 
-test('a lost entry that was made is found, paid once and shown without the failure', async () => {
+test('an entry whose response was lost is found on the server, paid once and shown as a success', async () => {
   const { posts, toast } = await loseEntry(
     [entryOf(1, mine)],
     [entryOf(1, mine), entryOf(2, mine)],
@@ -117,14 +117,14 @@ test.each([
   ["another device's lineup", [], [entryOf(1, ['PG', 'other'])]],
   ['an earlier entry with the same picks', [entryOf(1, mine)], [entryOf(1, mine)]],
   ['the same picks in another contest', [], [entryOf(1, mine, 8)]],
-])('%s is not taken for the lost entry', async (_, before, after) => {
+])('%s is not mistaken for the lost entry', async (_, before, after) => {
   const { toast } = await loseEntry(before, after);
   await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
   expect(screen.queryByText('阵容创建成功!')).toBeNull();
   expect(toast()).toMatchObject({ visible: true, text: expect.stringContaining('网络连接错误') });
 });
 
-test('a refusal after a lost entry is told and unlocks the screen', async () => {
+test('a refusal while searching for a lost entry shows a toast and unlocks the screen', async () => {
   const { toast } = await loseEntry([], [], 404);
   await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
   expect(toast()).toMatchObject({ visible: true, text: '请稍后再试' });

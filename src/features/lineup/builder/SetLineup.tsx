@@ -19,7 +19,7 @@ type Props = ScreenProps<'Lobby.SetLineup'>;
 
 /** Builds a lineup for a contest and enters it. */
 export function SetLineup({ contest, ...props }: Props) {
-  // A pending match is no contest that could be entered.
+  // A pending head-to-head match can't be entered, so only the nav bar renders.
   if (!contest.sportsId || contest.isUserDefinedContest) {
     return <NavBar navigator={props.navigator} title={props.title} />;
   }

@@ -16,7 +16,7 @@ import { fitsContest, getEmptyLineup, isOpen } from './slots';
 import type { LineupSelectorContext } from './types';
 import { useOwnedLineup } from './useOwnedLineup';
 
-/** The host's part of the id of the rules dialog. */
+/** The suffix of the rules dialog's id on the lineup screens. */
 export const RULES_SUB_TYPE = 'setLineup';
 /** The `expand` of the request for the players. */
 export const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
@@ -35,8 +35,8 @@ type Props = BaseScreenProps & {
 };
 
 /**
- * A screen on which a lineup is built. Each screen says where the players come from, what is entered
- * and which rules hold; everything else is the same.
+ * The shared body of the lineup-building screens. Each screen supplies its player request, its
+ * submit handler and its rules dialog.
  */
 export function SetLineupBase(props: Props) {
   const { navigator, context, toggleModal } = props;

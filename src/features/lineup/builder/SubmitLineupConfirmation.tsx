@@ -33,7 +33,7 @@ const Cost = ({ icon, name, cost }: CostProps) => (
   </View>
 );
 
-/** What an entry costs, and in which currency it is paid. */
+/** Asks the user to confirm an entry's cost, split into coupons and tickets. */
 export function SubmitLineupConfirmation(props: Props) {
   const { entryFee, costCoupon, costTicket, joinedTimes, totalAvailableTimes } = props;
   const dispatch = useDispatch();

@@ -1,6 +1,6 @@
 import { AnalyticsInstance } from '@/foundation/startup';
 
-/** Records a paid entry, and how often the user had the lineup filled at random. */
+/** Tracks a successful entry, with the number of random fills that preceded it. */
 export function trackEntry(page: string, randomPresses: number) {
   if (!randomPresses) AnalyticsInstance.trackEvent(page, 'joinContestWithoutRandom');
   else {

@@ -5,7 +5,7 @@ import { getAdjustedMaxPriceForSelectPosition } from '@/foundation/lineupRules';
 import type { PlayerGameDto, PlayerPool } from '@/foundation/records';
 import { isOpen } from './slots';
 
-/** Who may fill a place: everybody of its positions who is free and may still be picked. */
+/** The players who can fill a slot: in one of its positions, not in the lineup, and draftable. */
 export function getCandidates(
   sportsPosition: string,
   sportsId: number | undefined,
@@ -21,41 +21,41 @@ export function getCandidates(
   return [...ids].map(id => pool.players[id]).filter(candidate => candidate?.draftEnabled === true);
 }
 
-export type PlaceBudget = {
+export type SlotBudget = {
   available: number;
-  /** What is left for each open place, this one included. */
+  /** The budget per open slot, counting this one. */
   average: number;
-  /** With a dearer player the other places can't all be filled. 0: nobody can be afforded. */
+  /** The highest salary that still leaves enough for the other slots; 0 if no candidate fits. */
   suggestedMaximum: number;
 };
 
-/** Nobody costs more; where even the cheapest does, the list has nobody. */
+/** An upper bound on salaries, used as the minimum when there are no candidates. */
 const HIGHEST_SALARY = 60_000;
 
-/** What the player for one place may cost. */
-export function getPlaceBudget(
+/** Computes how much the player in one slot may cost. */
+export function getSlotBudget(
   slot: LineupSlot,
   lineup: readonly LineupSlot[],
   salaryCapLeft: number,
   pool: PlayerPool,
   candidates: readonly PlayerGameDto[],
-): PlaceBudget {
+): SlotBudget {
   const current = slot.playerUniqueId ? pool.players[slot.playerUniqueId] : undefined;
   const available = (current?.salary ?? 0) + salaryCapLeft;
   const openPositions = lineup.filter(isOpen).map(({ sportsPosition }) => sportsPosition);
-  // The place of the player who may go counts as open too.
+  // The slot whose player is being replaced counts as open too.
   if (!isOpen(slot)) openPositions.push(current?.position ?? slot.sportsPosition);
   const average = Math.round(available / Math.max(openPositions.length, 1));
 
   const salaries = candidates.map(({ salary }) => salary ?? 0);
-  const dearest = Math.max(0, ...salaries);
-  const cheapest = Math.min(HIGHEST_SALARY, ...salaries);
+  const highest = Math.max(0, ...salaries);
+  const lowest = Math.min(HIGHEST_SALARY, ...salaries);
   const maximum = getAdjustedMaxPriceForSelectPosition(
     slot.sportsPosition,
     available,
     openPositions,
     pool.players,
   );
-  const suggestedMaximum = maximum < cheapest ? 0 : Math.min(maximum, dearest);
+  const suggestedMaximum = maximum < lowest ? 0 : Math.min(maximum, highest);
   return { available, average, suggestedMaximum };
 }

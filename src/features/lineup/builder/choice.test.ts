@@ -1,7 +1,7 @@
 import { SportsIdMap } from '@/foundation/codes/sports';
 import type { LineupSlot } from '@/foundation/lineupRules';
 import type { PlayerGameDto, PlayerPool } from '@/foundation/records';
-import { getCandidates, getPlaceBudget } from './candidates';
+import { getCandidates, getSlotBudget } from './candidates';
 import { refinePlayers } from './refinePlayers';
 import { fitsContest, getBudget, toLineupPositions } from './slots';
 
@@ -27,7 +27,7 @@ const slot = (id: number, sportsPosition: string, playerUniqueId?: string): Line
   playerUniqueId,
 });
 
-describe('the candidates for a place', () => {
+describe('the candidates for a slot', () => {
   const pool = poolOf({ PG: ['a', 'b', 'locked'], SG: ['b', 'c'], SUB: ['s'], TEAM: ['t'] }, [
     player('a', 'PG'),
     player('b', 'PG'),
@@ -38,18 +38,18 @@ describe('the candidates for a place', () => {
   ]);
 
   test.each([
-    ['everybody of its positions once', 'PG|SG', NBA, [], 'a b c'],
-    ['nobody who has a place already', 'PG|SG', NBA, [slot(1, 'PG', 'a')], 'b c'],
-    ['substitutes in LOL', 'PG', LOL, [], 'a b s'],
-    ['no substitutes for a team', 'TEAM', LOL, [], 't'],
-    ['nobody for an unknown position', 'XX', NBA, [], ''],
+    ['include each player of its positions once', 'PG|SG', NBA, [], 'a b c'],
+    ['exclude players who are already in the lineup', 'PG|SG', NBA, [slot(1, 'PG', 'a')], 'b c'],
+    ['include substitutes in LOL', 'PG', LOL, [], 'a b s'],
+    ['exclude substitutes for the team slot', 'TEAM', LOL, [], 't'],
+    ['are empty for an unknown position', 'XX', NBA, [], ''],
   ])('%s', (_, position, sportsId, lineup, ids) => {
     const found = getCandidates(position, sportsId, pool, lineup);
     expect(found.map(one => one.playerUniqueId).join(' ')).toBe(ids);
   });
 });
 
-describe('what the player for a place may cost', () => {
+describe('the suggested maximum salary for a slot', () => {
   const pool = poolOf({}, [
     player('star', 'PG', 9_000),
     player('good', 'PG', 6_000),
@@ -60,25 +60,25 @@ describe('what the player for a place may cost', () => {
 
   test.each([
     ['leaves enough for the rest', [slot(1, 'PG'), slot(2, 'C')], 11_000, [star, good], 7_000],
-    ['is no more than the dearest', [slot(1, 'PG'), slot(2, 'C')], 50_000, [star, good], 9_000],
-    ['nothing when none can be afforded', [slot(1, 'PG'), slot(2, 'C')], 9_500, [star, good], 0],
-    ['nothing when the money is gone', [slot(1, 'PG'), slot(2, 'C')], 0, [cheap], 0],
-    ['nothing without candidates', [slot(1, 'PG')], 50_000, [], 0],
+    ['is capped at the highest salary', [slot(1, 'PG'), slot(2, 'C')], 50_000, [star, good], 9_000],
+    ['is 0 when no candidate is affordable', [slot(1, 'PG'), slot(2, 'C')], 9_500, [star, good], 0],
+    ['is 0 when the budget is spent', [slot(1, 'PG'), slot(2, 'C')], 0, [cheap], 0],
+    ['is 0 without candidates', [slot(1, 'PG')], 50_000, [], 0],
     [
-      'gives back what he earns',
+      'includes the salary of the replaced player',
       [slot(1, 'PG', 'good'), slot(2, 'C')],
       2_000,
       [star, cheap],
       4_000,
     ],
   ])('%s', (_, lineup, left, candidates, suggested) => {
-    const budget = getPlaceBudget(lineup[0], lineup, left, pool, candidates);
+    const budget = getSlotBudget(lineup[0], lineup, left, pool, candidates);
     expect(budget.suggestedMaximum).toBe(suggested);
   });
 
-  test('the average counts the place of the player who may go', () => {
+  test('the average counts the slot of the replaced player', () => {
     const lineup = [slot(1, 'PG', 'good'), slot(2, 'C'), slot(3, 'PG')];
-    expect(getPlaceBudget(lineup[0], lineup, 6_500, pool, [])).toMatchObject({
+    expect(getSlotBudget(lineup[0], lineup, 6_500, pool, [])).toMatchObject({
       available: 12_500,
       average: 4_167,
     });
@@ -101,7 +101,7 @@ describe('the order of the players', () => {
   ];
 
   test.each([
-    ['by salary, equal ones as they came', { sortFieldKey: 'salary' }, 'Curry Zion Bron Ball'],
+    ['by salary, with a stable sort', { sortFieldKey: 'salary' }, 'Curry Zion Bron Ball'],
     [
       'the cheapest first',
       { sortFieldKey: 'salary', sortOrder: 'ASC' as const },
@@ -125,7 +125,7 @@ describe('a lineup', () => {
     expect(getBudget([slot(7, 'PG', '')], players, null)).toEqual({ hasOpenSlot: true });
   });
 
-  test('belongs to a contest that has its places and players', () => {
+  test('fits a contest that has its slots and players', () => {
     const template = { id: 1, lineupPositions: [slot(7, 'PG'), slot(8, 'C')] };
     expect(fitsContest(full, template, players)).toBe(true);
     expect(fitsContest([slot(7, 'PG', 'stranger')], template, players)).toBe(false);
@@ -133,12 +133,12 @@ describe('a lineup', () => {
     expect(fitsContest([], template, players)).toBe(false);
   });
 
-  test('names a match where the place has one, and only for an entry', () => {
-    const places = [{ ...full[0], gameUniqueId: 'g', matchUniqueId: 'm' }, full[1]];
+  test('sends a slot match id for an entry, but not for an edit', () => {
+    const slots = [{ ...full[0], gameUniqueId: 'g', matchUniqueId: 'm' }, full[1]];
     const pick = { playerUniqueId: 'a', gameUniqueId: 'g', lineupPositionId: 7 };
     const other = { playerUniqueId: 'b', lineupPositionId: 8 };
     const sent = (withMatch: boolean) =>
-      JSON.parse(JSON.stringify(toLineupPositions(places, { withMatch })));
+      JSON.parse(JSON.stringify(toLineupPositions(slots, { withMatch })));
     expect(sent(true)).toEqual({ 7: { ...pick, matchUniqueId: 'm' }, 8: other });
     expect(sent(false)).toEqual({ 7: pick, 8: other });
   });

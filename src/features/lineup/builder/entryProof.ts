@@ -1,4 +1,4 @@
-/** Tells from the user's entries, before and after, whether an entry without a response was made. */
+/** Compares the user's entries before and after a request whose response was lost. */
 import { ContestType } from '@/foundation/codes/contests';
 import { isUserDefinedContest } from '@/foundation/contestRules';
 import type { LineupPick, UserContestDto } from '@/foundation/records';
@@ -10,8 +10,8 @@ type Entries = readonly UserContestDto[];
 export const readEntries = (read: Read) => read(getOpenEntries, {});
 
 /**
- * An entry that passes the test, if there are more of them than before. Ids can't tell: a pending
- * match gets a new one when an opponent joins.
+ * Returns a matching entry if more entries match now than before. Counts are compared instead of
+ * ids, because a pending match gets a new id when an opponent joins.
  */
 export function findAdded(
   before: Entries | undefined,

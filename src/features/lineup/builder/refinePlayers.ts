@@ -29,7 +29,7 @@ function getFigure(record: PlayerRecord, field: string): number {
   }
 }
 
-/** The players that are asked for, in the order that is asked for. Equal ones keep theirs. */
+/** Filters players by game and name, then sorts them. The sort is stable. */
 export function refinePlayers(
   records: readonly PlayerRecord[],
   { teams, search, sortFieldKey, sortOrder }: Refinement,

@@ -1,6 +1,6 @@
 import { colors } from '@/ui/kit/theme';
 
-/** What players cost and what is left to spend. */
+/** The colour of salaries and of the remaining budget. */
 export const SALARY_COLOR = '#ef304f';
-/** More was spent than there is. */
+/** The colour of a negative budget. */
 export const SHORT_COLOR = colors.prize;

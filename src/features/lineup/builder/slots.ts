@@ -11,7 +11,7 @@ export type Players = PlayerPool['players'];
 
 export const isOpen = ({ playerUniqueId }: LineupSlot) => !playerUniqueId;
 
-/** The places of a template in their order, all of them open. */
+/** Creates the empty slots of a template, in display order. */
 export const getEmptyLineup = (
   positions: LineupTemplateDto['lineupPositions'] = [],
 ): LineupSlot[] =>
@@ -27,14 +27,14 @@ export const getEmptyLineup = (
 const playerOf = ({ playerUniqueId }: LineupSlot, players: Players): PlayerGameDto | undefined =>
   playerUniqueId ? players[playerUniqueId] : undefined;
 
-/** The lineup as it is shown: each place with the data of its player laid over it. */
-export const layPlayersOver = (slots: readonly LineupSlot[], players: Players): PlayerRecord[] =>
+/** Merges each slot with its player's data, for display. */
+export const mergePlayers = (slots: readonly LineupSlot[], players: Players): PlayerRecord[] =>
   slots.map(slot => ({ ...slot, ...playerOf(slot, players) }));
 
-export type Budget = {
-  /** Absent where lineups may cost anything. */
+type Budget = {
+  /** The remaining salary; undefined when there is no cap. */
   left?: number;
-  /** What is left for each open place. */
+  /** The remaining salary per open slot. */
   average?: number;
   hasOpenSlot: boolean;
 };
@@ -52,7 +52,7 @@ export function getBudget(
   return { left, average: Math.round(left / Math.max(openCount, 1)), hasOpenSlot };
 }
 
-/** Whether a lineup can have been built here: its places are the template's, its players the pool's. */
+/** Whether all of a lineup's slots belong to the template, and all its players to the pool. */
 export function fitsContest(
   slots: readonly LineupSlot[],
   template: LineupTemplateDto | undefined,
@@ -68,8 +68,8 @@ export function fitsContest(
 type Picked = Partial<Pick<LineupSlot, 'id' | 'playerUniqueId' | 'gameUniqueId' | 'matchUniqueId'>>;
 
 /**
- * What the services take for a lineup: a pick for each place, by the id of the place. Edits leave
- * the match out, entries name it where the place has one.
+ * Builds the request's `lineupPositions`: one pick per slot, keyed by slot id. Entries send a
+ * slot's match id if it has one; edits omit it.
  */
 export const toLineupPositions = (
   slots: readonly Picked[],

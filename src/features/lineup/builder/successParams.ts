@@ -4,17 +4,17 @@ import type { ContestEnterSuccessParams } from '@/shell/navigation/routes';
 import type { PlayerRecord } from '../players/types';
 
 export type Entered = {
-  /** As it was before this entry. */
+  /** The contest as it was before this entry. */
   contest: ContestDto;
   user: Partial<UserInfoDto>;
   lineup: readonly PlayerRecord[];
   title?: string;
-  /** Of the saved lineup, with which more contests can be entered. */
+  /** The id of the saved lineup, used to enter more contests. */
   lineupId?: unknown;
   gamesGroupingId?: number;
 };
 
-/** What the screen shows that follows an entry. */
+/** Builds the route parameters of the success screen. */
 export const toSuccessParams = (entered: Entered): ContestEnterSuccessParams => {
   const { contest, user, lineup, title, lineupId, gamesGroupingId } = entered;
   return {

@@ -1,16 +1,16 @@
 import type { ContestDto, LineupTemplateDto, PlayerPool } from '@/foundation/records';
 
-/** What the lineup selector must know of the contest that is to be entered. */
+/** The contest data that the lineup editor needs. */
 export type LineupSelectorContext = {
   contestInfo: Pick<
     ContestDto,
     'salaryCap' | 'sportsId' | 'entryFee' | 'entryFeeTypesSet' | 'teamMap' | 'gamesMap'
   > & {
     contestName?: string;
-    /** Players cost nothing. */
+    /** A superstar contest has no salary cap. */
     isSuperstar?: boolean;
   };
   lineupTemplate?: LineupTemplateDto;
-  /** Absent until it has arrived. */
+  /** Undefined while the pool is loading. */
   players?: PlayerPool;
 };

@@ -30,7 +30,7 @@ import { type Entered, toSuccessParams } from './successParams';
 
 type Setup = OwnEntry & {
   jump: Jump;
-  /** A contest of the lobby, or a record made up for one that the entry creates. */
+  /** An existing contest, or a placeholder for one that the entry creates. */
   contest: ContestDto;
   title?: string;
   joinedTimes?: number;
@@ -39,16 +39,16 @@ type Setup = OwnEntry & {
 
 type Choice = Entry &
   Pick<Entered, 'lineup'> & {
-    /** Of a saved lineup. A new one gets its id from the response. */
+    /** Set when a saved lineup is reused. A new lineup gets its id from the response. */
     lineupId?: number;
     onPaid?: () => void;
   };
 
 type Kind = {
   request: Request<Entry, EntryReply>;
-  /** Whether an entry of the user's can have come from this request. */
+  /** Whether this request could have created the entry. Used after a lost response. */
   isOfKind: (entry: UserContestDto) => boolean;
-  /** Which field of the response names the lineup. */
+  /** The response field that holds the lineup's id. */
   lineupKey: keyof EntryReply;
 };
 
@@ -67,8 +67,8 @@ function kindOf({ contest, createContest }: Setup): Kind {
 }
 
 /**
- * Enters a contest of the lobby, a one-against-one match or a friends' contest, and opens the success
- * screen. Call `enter` when the user has confirmed the cost.
+ * Enters a public, head-to-head or custom contest, then opens the success screen. Call `enter` once
+ * the user has confirmed the cost.
  */
 export function useContestEntry(setup: Setup) {
   const { contest, title, gamesGroupingId, jump, transformJumpRouterParams: transform } = setup;

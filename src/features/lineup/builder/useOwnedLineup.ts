@@ -7,26 +7,26 @@ import { syncMyLineup } from '@/service/state/lineup';
 import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
-/** The screen whose lineup the store holds. */
+/** Identifies the screen whose lineup is currently in the store. */
 let owner: object | undefined;
 
 type Setup = {
   navigator: Navigator;
-  /** What the screen begins with. */
+  /** Returns the screen's initial lineup. */
   getSource: () => readonly LineupSlot[];
-  /** Whether a lineup can be one of this screen's. Absent as long as that can't be said. */
+  /** Whether a lineup is valid for this screen. Undefined while the player pool is loading. */
   fits?: (lineup: readonly LineupSlot[]) => boolean;
 };
 
 /**
- * The lineup that the screen builds. The store holds only one, and each tab may have a screen that
- * builds one: whichever comes to the top takes it over with what it last had itself.
+ * Returns the lineup that this screen edits. The store holds only one, but each tab can have a
+ * builder open, so a screen that appears takes ownership and restores its own last lineup.
  */
 export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
   const { getState } = useStore<RootState>();
   const dispatch = useDispatch();
   const lineup = useSelector(selectMyLineup);
-  const me = useRef({}).current;
+  const screenId = useRef({}).current;
   const own = useRef<readonly LineupSlot[]>([]);
   const setLineup = useCallback(
     (slots: readonly LineupSlot[]) => dispatch(syncMyLineup(slots)),
@@ -35,32 +35,32 @@ export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
 
   const takeOver = useStableCallback(() => {
     const held = selectMyLineup(getState());
-    const isMine = owner === me || owner === undefined;
-    owner = me;
+    const isMine = owner === screenId || owner === undefined;
+    owner = screenId;
     if (isMine && held.length && (fits?.(held) ?? true)) own.current = held;
     else setLineup(own.current.length ? own.current : getSource());
   });
-  const startOverIfForeign = useStableCallback(() => {
-    if (owner !== me || !fits || fits(selectMyLineup(getState()))) return;
+  const resetIfInvalid = useStableCallback(() => {
+    if (owner !== screenId || !fits || fits(selectMyLineup(getState()))) return;
     setLineup(getSource());
   });
-  const canTell = fits !== undefined;
+  const canValidate = fits !== undefined;
   useEffect(() => {
-    if (canTell) startOverIfForeign();
-  }, [canTell, startOverIfForeign]);
+    if (canValidate) resetIfInvalid();
+  }, [canValidate, resetIfInvalid]);
   useNavigatorEvent(navigator, event => handleScreenDidAppear(event, takeOver));
 
   useEffect(() => {
-    if (owner === me && lineup.length) own.current = lineup;
-  }, [me, lineup]);
+    if (owner === screenId && lineup.length) own.current = lineup;
+  }, [screenId, lineup]);
 
   useEffect(
     () => () => {
-      if (owner !== me) return;
+      if (owner !== screenId) return;
       owner = undefined;
       if (selectMyLineup(getState()).length) setLineup([]);
     },
-    [me, getState, setLineup],
+    [screenId, getState, setLineup],
   );
 
   return { lineup, setLineup };

@@ -13,7 +13,7 @@ import type { Players } from './slots';
 
 type Setup = { navigator?: Navigator; players?: Players };
 
-/** The place that has this player already becomes open; any other one gets him. */
+/** Assigns the player to the slot, or clears the slot if it already holds that player. */
 function changeSlot(slot: LineupSlot, playerUniqueId: string, players?: Players): LineupSlot {
   const { playerUniqueId: old, gameUniqueId, matchUniqueId, teamUniqueId, salary, ...open } = slot;
   if (old === playerUniqueId) return open;
@@ -22,8 +22,8 @@ function changeSlot(slot: LineupSlot, playerUniqueId: string, players?: Players)
 }
 
 /**
- * Puts a player into a place of the lineup, or takes him out. Where players are looked for, that
- * closes the screen: it fills one place and no second one.
+ * Adds a player to a lineup slot or removes them. In the player selector, the first pick also
+ * closes the screen and later ones are ignored.
  */
 export function usePicking({ navigator, players }: Setup) {
   const store = useStore<RootState>();
@@ -43,7 +43,7 @@ export function usePicking({ navigator, players }: Setup) {
 
     const lineup = selectMyLineup(store.getState());
     const slot = lineupIndex === undefined ? undefined : lineup[lineupIndex];
-    // A link may have opened another contest meanwhile, whose lineup is no business of this list.
+    // A deep link may have opened another contest meanwhile; its lineup must not be changed.
     const isForeign = isLastPick && lineup !== initialLineup;
     if (slot && playerUniqueId && !isForeign) {
       const changed = changeSlot(slot, playerUniqueId, players);
@@ -55,7 +55,7 @@ export function usePicking({ navigator, players }: Setup) {
     if (!isLastPick) return;
     setPickedId(playerUniqueId);
     const leave = () => navigator?.pop();
-    // There the profile must have slid away before a screen can go.
+    // On iOS the profile modal must finish closing before the screen can be popped.
     if (Platform.OS === 'ios') setTimeout(leave, DEFAULT_MODAL_DELAY_MS);
     else leave();
   };

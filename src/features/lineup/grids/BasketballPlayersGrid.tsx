@@ -22,14 +22,14 @@ const Player = ({ player, showScore }: PlayerProps) =>
     />
   ) : null;
 
-/** A lineup on the court; how many players it has decides where they stand. */
+/** Renders a lineup on a basketball court. The template's size decides the formation. */
 export function BasketballPlayersGrid({ lineup, showScore, lineupTemplateId }: FieldProps) {
   const players = groupByPosition(lineup);
-  const player = (position: string, place = 0) => (
-    <Player player={players[position]?.[place]} showScore={showScore} />
+  const player = (position: string, index = 0) => (
+    <Player player={players[position]?.[index]} showScore={showScore} />
   );
-  const place = (position: string) => (
-    <View key={position} style={styles.place}>
+  const slot = (position: string) => (
+    <View key={position} style={styles.slot}>
       <CirclePosition position={position} />
       {player(position)}
     </View>
@@ -43,20 +43,20 @@ export function BasketballPlayersGrid({ lineup, showScore, lineupTemplateId }: F
       {LineupTemplateIdMap.IsSuperStarPicks(lineupTemplateId) ? (
         <>
           <View style={[styles.row, styles.upperOfFive]}>
-            {place('PF')}
-            <View style={styles.centreOfFive}>{place('C')}</View>
-            {place('SF')}
+            {slot('PF')}
+            <View style={styles.centreOfFive}>{slot('C')}</View>
+            {slot('SF')}
           </View>
           <View style={[styles.row, styles.lowerOfFive]}>
-            {place('PG')}
-            {place('SG')}
+            {slot('PG')}
+            {slot('SG')}
           </View>
         </>
       ) : LineupTemplateIdMap.IsBasketball6PIcks(lineupTemplateId) ? (
         <View style={[styles.row, styles.fill]}>
-          <View style={styles.columnOfSix}>{['PF', 'PG'].map(place)}</View>
-          <View style={[styles.columnOfSix, styles.centreOfSix]}>{['C', 'U'].map(place)}</View>
-          <View style={styles.columnOfSix}>{['SF', 'SG'].map(place)}</View>
+          <View style={styles.columnOfSix}>{['PF', 'PG'].map(slot)}</View>
+          <View style={[styles.columnOfSix, styles.centreOfSix]}>{['C', 'U'].map(slot)}</View>
+          <View style={styles.columnOfSix}>{['SF', 'SG'].map(slot)}</View>
         </View>
       ) : (
         <>
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   court: { width: courtWidth, height: (courtWidth * 341) / 365 },
   fill: { flex: 1 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  place: { width: ws(210), alignItems: 'center' },
+  slot: { width: ws(210), alignItems: 'center' },
   upperOfFive: { flex: 1.2, alignItems: 'center' },
   centreOfFive: { marginTop: IsIOS ? 34 : 20 },
   lowerOfFive: { flex: 1 },

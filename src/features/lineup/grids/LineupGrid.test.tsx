@@ -7,12 +7,12 @@ const { NBA, EPL, LOL, DOTA2, KOG } = SportsIdMap;
 const { Nba6Picks, Nba5Picks, Epl4Picks, Epl6picks } = LineupTemplateIdMap;
 
 const lineup = (positions: string) =>
-  positions.split(' ').map((sportsPosition, place) => ({
+  positions.split(' ').map((sportsPosition, index) => ({
     sportsPosition,
-    playerUniqueId: String(place),
-    player: { displayName: `球员${place}`, lastNameZhCn: `球员${place}` },
+    playerUniqueId: String(index),
+    player: { displayName: `球员${index}`, lastNameZhCn: `球员${index}` },
     tournamentAliasZhCn: '联赛',
-    fantasyPoints: place ? place + 0.5 : undefined,
+    fantasyPoints: index ? index + 0.5 : undefined,
   }));
 
 test.each([
@@ -22,7 +22,7 @@ test.each([
   ['eight', EPL, undefined, 'GK D D M M A A A|M|D', 8],
   ['six', EPL, Epl6picks, 'GK D M A A A|M|D', 6],
   ['four', EPL, Epl4Picks, 'GK D M A', 4],
-  ['a place without its player and one that nobody knows', EPL, undefined, 'GK D A|M', 2],
+  ['an unfilled slot and an unknown position', EPL, undefined, 'GK D A|M', 2],
   ['six', LOL, undefined, 'TOP JNG MID ADC SUP TEAM', 6],
   ['six', DOTA2, undefined, 'CAR MID OFF SUP CAR CAR', 6],
   ['three of one lane', KOG, undefined, 'SID SID SID MID JNG RAN', 6],

@@ -14,12 +14,12 @@ import type { FieldProps, MapProps } from './types';
 type Props = FieldProps &
   MapProps & {
     sportsId?: number;
-    /** For shared pictures. */
+    /** Uses the game's real map, for shared images. */
     useRealMap?: boolean;
     style?: StyleProp<ViewStyle>;
   };
 
-/** A finished lineup as a picture of its sport. */
+/** Renders a finished lineup on its sport's court, pitch or map. */
 export const LineupGrid = ({ style, ...props }: Props) => (
   <View style={[styles.container, style]}>
     <Field {...props} />

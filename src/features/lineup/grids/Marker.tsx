@@ -17,25 +17,25 @@ import type { PlayerRecord } from '../players/types';
 type Props = {
   player: PlayerRecord;
   name?: string;
-  /** Where a name is cut, in half Chinese characters. */
+  /** The name is truncated at this width; a Chinese character counts as 2. */
   nameWidth: number;
   badge?: ReactNode;
   diameter: number;
-  /** The photo fills the disc instead of standing on white. */
+  /** Crops the photo to fill the disc, instead of fitting it on white. */
   isFilled?: boolean;
-  /** Around the disc, so much larger than it. */
+  /** An image around the disc, `extra` points larger than it. */
   frame?: { source: ImageSourcePropType; extra: number };
-  /** Brings the frame nearer to the badge, and the name nearer to the photo. */
+  /** A negative margin that pulls the frame towards the badge and the name towards the photo. */
   raisedBy?: number;
   tournament?: string;
   showScore?: boolean;
-  /** The points stand behind the name instead of under it. */
+  /** Renders the score after the name instead of below it. */
   scoreBesideName?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 export const DISC = ws(120);
-/** Behind words, which must be clear on wood, grass and every colour of a map. */
+/** The backing that keeps text legible on any court, pitch or map. */
 export const PLATE_COLOR = 'rgba(25,28,39,0.7)';
 
 /** One player on a field or map. */

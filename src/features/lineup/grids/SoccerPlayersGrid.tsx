@@ -12,11 +12,11 @@ import type { FieldProps } from './types';
 
 type PlayerProps = { player?: PlayerRecord; code: string; showScore?: boolean };
 
-/** A lineup on the pitch; how many players it has decides where they stand. */
+/** Renders a lineup on a football pitch. The template's size decides the formation. */
 export function SoccerPlayersGrid({ lineup, showScore, lineupTemplateId }: FieldProps) {
   const players = groupByPosition(lineup);
-  const player = (code: string, place = 0) => (
-    <Player player={players[code]?.[place]} code={code} showScore={showScore} />
+  const player = (code: string, index = 0) => (
+    <Player player={players[code]?.[index]} code={code} showScore={showScore} />
   );
   if (LineupTemplateIdMap.IsSuperStarPicks(lineupTemplateId)) {
     return (
@@ -52,8 +52,8 @@ export function SoccerPlayersGrid({ lineup, showScore, lineupTemplateId }: Field
       </SvgIconBox>
     );
   }
-  const labelled = (code: string, place = 0) => (
-    <LabelledPlayer player={players[code]?.[place]} code={code} showScore={showScore} />
+  const labelled = (code: string, index = 0) => (
+    <LabelledPlayer player={players[code]?.[index]} code={code} showScore={showScore} />
   );
   return (
     <ImageBackground
@@ -92,7 +92,11 @@ const Player = ({ player, code, showScore }: PlayerProps) =>
     />
   ) : null;
 
-const words: Readonly<Record<string, string | undefined>> = { D: 'DEF', M: 'MID', A: 'FWD' };
+const positionLabels: Readonly<Record<string, string | undefined>> = {
+  D: 'DEF',
+  M: 'MID',
+  A: 'FWD',
+};
 
 const LabelledPlayer = ({ player, code, showScore }: PlayerProps) =>
   player ? (
@@ -109,7 +113,7 @@ const LabelledPlayer = ({ player, code, showScore }: PlayerProps) =>
         badge={
           <View style={styles.label}>
             <Text style={styles.labelText}>
-              - <Text style={fonts.numberBold}>{words[code] ?? code}</Text> -
+              - <Text style={fonts.numberBold}>{positionLabels[code] ?? code}</Text> -
             </Text>
             <Text style={styles.labelText}>{code === 'U' ? '任意' : player.positionZhCn}</Text>
           </View>
@@ -136,7 +140,7 @@ const styles = StyleSheet.create({
   keeperOfSix: { marginTop: IsAndroid ? 10 : 20 },
   atLeft: { alignItems: 'flex-start' },
   atRight: { alignItems: 'flex-end' },
-  // All four rows stand on the pitch.
+  // The pitch is tall enough for all four rows.
   wholeField: { width, height: 4 * rowHeight + keeperLower },
   row: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { getPosition } from '@/foundation/playerDisplay';
 import type { PlayerRecord } from '../players/types';
 import type { GridLineup } from './types';
 
-/** The players of each position in the lineup's order; those who may play anywhere are under "U". */
+/** Groups players by position, in lineup order. Utility slots are grouped under "U". */
 export function groupByPosition(lineup: GridLineup): Record<string, PlayerRecord[]> {
   const groups: Record<string, PlayerRecord[]> = {};
   for (const player of lineup) {

@@ -4,12 +4,12 @@ import { ws } from '@/ui/kit/contest/units';
 import { Dota2Marker, KogMarker, LOL_BADGE_HEIGHT, LolMarker } from './esportsMarkers';
 import type { MapProps } from './types';
 
-// Three players to a row, in the lineup's order.
+// These maps lay out three players to a row, in lineup order.
 
 const TOURNAMENT_HEIGHT = 40;
 
-const keyOf = (player: MapProps['lineup'][number], place: number) =>
-  player.playerUniqueId ?? `place ${place}`;
+const keyOf = (player: MapProps['lineup'][number], index: number) =>
+  player.playerUniqueId ?? `index ${index}`;
 
 export function LolPlayersGrid({ lineup, showTournament, ...props }: MapProps) {
   return (
@@ -22,11 +22,11 @@ export function LolPlayersGrid({ lineup, showTournament, ...props }: MapProps) {
         { height: lolSide + (showTournament ? TOURNAMENT_HEIGHT : 0) },
       ]}
     >
-      {lineup.map((player, place) => (
-        <View key={keyOf(player, place)} style={styles.lolCell}>
+      {lineup.map((player, index) => (
+        <View key={keyOf(player, index)} style={styles.lolCell}>
           <Image
             source={require('@/assets/lol-player-bg-line.png')}
-            style={[styles.line, place < 3 ? styles.lineToRight : styles.lineToLeft]}
+            style={[styles.line, index < 3 ? styles.lineToRight : styles.lineToLeft]}
           />
           <LolMarker player={player} showTournament={showTournament} {...props} />
         </View>
@@ -47,8 +47,8 @@ const plainMap = (source: ImageSourcePropType, PlayerMarker: typeof KogMarker) =
           { height: width + (showTournament ? TOURNAMENT_HEIGHT : 0) },
         ]}
       >
-        {lineup.map((player, place) => (
-          <View key={keyOf(player, place)} style={styles.cell}>
+        {lineup.map((player, index) => (
+          <View key={keyOf(player, index)} style={styles.cell}>
             <PlayerMarker player={player} showTournament={showTournament} {...props} />
           </View>
         ))}

@@ -6,7 +6,7 @@ import type { PlayerRecord } from '../players/types';
 import { Dota2Marker, KogMarker, LolMarker } from './esportsMarkers';
 import type { GridProps } from './types';
 
-// For shared pictures: the players stand on their lanes.
+// The maps for shared images, which position each player on their lane.
 
 type Places = Readonly<Record<string, ViewStyle | undefined>>;
 
@@ -33,7 +33,7 @@ const kogPlaces: Places = {
 
 type BoxProps = { size: ViewStyle; place?: ViewStyle; children: React.ReactNode };
 
-/** Whoever has no place of his own comes after the one before him. */
+/** A player without fixed coordinates stays in the normal layout flow. */
 const Box = ({ size, place, children }: BoxProps) => (
   <View style={[size, place && [styles.placed, place]]}>{children}</View>
 );
@@ -42,7 +42,7 @@ const Background = ({ source, style }: { source: ImageSourcePropType; style: obj
   <Image source={source} resizeMode="stretch" style={[styles.background, style]} />
 );
 
-const keyOf = (player: PlayerRecord, place: number) => player.playerUniqueId ?? `place ${place}`;
+const keyOf = (player: PlayerRecord, index: number) => player.playerUniqueId ?? `index ${index}`;
 
 export const LolPlayersGridWithRealMap = ({ lineup, showScore }: GridProps) => (
   <View style={{ width, height: lolHeight }}>
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   dota2Map: { width, height: (width * 482) / 375 },
   kogMap: { width, height: (width * 494) / 375 },
   box: { width: width / 3, height: boxHeight },
-  /** Two of the lanes are no further apart. */
+  /** Two lanes are only this far apart, so wider markers would overlap. */
   nearOthers: { alignSelf: 'center', maxWidth: width / 5 },
   lowerBox: { width: width / 3, height: boxHeight, paddingTop: 25 },
 });

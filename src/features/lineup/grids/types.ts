@@ -1,6 +1,6 @@
 import type { PlayerRecord } from '../players/types';
 
-/** Players in the lineup's own order, each with the position that he fills. */
+/** Players in lineup order, each with the position of their slot. */
 export type GridLineup = readonly PlayerRecord[];
 
 export type GridProps = { lineup: GridLineup; showScore?: boolean };

@@ -8,7 +8,7 @@ import { colors, fonts, space } from '@/ui/kit/theme';
 type Props = {
   confirmType: string;
   result: BulkEntryResultDto;
-  onGoOn: () => void;
+  onContinue: () => void;
   onLeave: () => void;
 };
 
@@ -21,8 +21,8 @@ function getWinnings({ totalPrizePool: coins = 0, pointTotalPrizePool: tickets =
 
 const stayOpen = () => {};
 
-/** How many contests were entered, and which refused the entry. */
-export function BulkResultDialog({ confirmType, result, onGoOn, onLeave }: Props) {
+/** Shows how many contests were entered, and which ones refused the entry. */
+export function BulkResultDialog({ confirmType, result, onContinue, onLeave }: Props) {
   const { successfulInfo, errors = [] } = result;
   const winnings = getWinnings(successfulInfo);
   return (
@@ -31,7 +31,7 @@ export function BulkResultDialog({ confirmType, result, onGoOn, onLeave }: Props
       contentStyle={{ height: hs(errors.length ? 700 : 450) }}
       okText="继续匹配"
       cancelText="前往大厅"
-      onOk={onGoOn}
+      onOk={onContinue}
       onCancel={onLeave}
       onClose={stayOpen}
     >
@@ -39,10 +39,10 @@ export function BulkResultDialog({ confirmType, result, onGoOn, onLeave }: Props
       {winnings ? <Text style={styles.text}>{winnings}</Text> : null}
       {errors.length ? (
         <ScrollView style={styles.refused}>
-          {errors.map(({ errorMessage, contests = [] }, place) =>
+          {errors.map(({ errorMessage, contests = [] }, groupIndex) =>
             contests.length ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: two groups may have one reason
-              <View key={place} style={styles.group}>
+              <View key={groupIndex} style={styles.group}>
                 <Text style={styles.text}>
                   <Text style={styles.reason}>
                     {contests.length}场{errorMessage}

@@ -18,7 +18,7 @@ type Props = {
   styleTicketIcon?: StyleProp<ImageStyle>;
 };
 
-/** Tells how many tickets are missing, until they have been bought. */
+/** Shows how many tickets are missing. It stays open during a recharge and closes on success. */
 export function InsufficientTicketsDialog(props: Props) {
   const { navigator, toggleModal, selectedContests, confirmType } = props;
   const close = () => toggleModal('');

@@ -5,9 +5,9 @@ import { openScreen } from '@/shell/testing';
 
 const slow = { timeout: 10_000 };
 
-test('the contests come by themselves after a sign-in', async () => {
-  const place = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
-  const store = await openScreen('Lobby.MultiContestReuseLineup', place, url => ({
+test('the contests load automatically after a sign-in', async () => {
+  const params = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
+  const store = await openScreen('Lobby.MultiContestReuseLineup', params, url => ({
     body: url.includes('/joinable/7') ? [{ id: 5, sportsId: 1, name: '单挑擂台' }] : {},
   }));
   expect(screen.queryByText('单挑擂台')).toBeNull();
@@ -16,9 +16,9 @@ test('the contests come by themselves after a sign-in', async () => {
 });
 
 test("the next user sees neither the former one's contests nor the selection", async () => {
-  const place = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
+  const params = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
   let name = '单挑擂台';
-  const store = await openScreen('Lobby.MultiContestReuseLineup', place, url => ({
+  const store = await openScreen('Lobby.MultiContestReuseLineup', params, url => ({
     body: url.includes('/joinable/7') ? [{ id: 5, sportsId: 1, name, entryFee: 5 }] : {},
   }));
   const signIn = (authToken: string) =>

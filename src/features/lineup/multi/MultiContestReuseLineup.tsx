@@ -30,7 +30,7 @@ const NONE_CHOSEN: ReadonlyMap<number, ContestDto> = new Map();
 
 type Props = ScreenProps<'Lobby.MultiContestReuseLineup'>;
 
-/** Enters more contests of a slate with a lineup that has entered one. */
+/** The bulk entry screen: enters more contests of a slate with an existing lineup. */
 export function MultiContestReuseLineup(props: Props) {
   const { sportsId, gamesGroupingId, lineupId, jump, navigator, toggleModal } = props;
   const toast = useToast();
@@ -39,7 +39,7 @@ export function MultiContestReuseLineup(props: Props) {
   const { data: contests, status, refresh } = useRequest(getAvailableContestsByGamesGroup, slate);
   const isSignedIn = useSelector(selectIsSignedIn);
   const balances = useRequest(getUserInfo, isSignedIn ? QUIETLY : undefined, { keepResult: true });
-  /** In the order in which they were chosen. */
+  /** The selected contests by id, in selection order. */
   const [chosen, setChosen] = useState(NONE_CHOSEN);
   const [result, setResult] = useState<BulkEntryResultDto>({});
   const isLoading = status === 'fetching' || status === 'refreshing';
@@ -57,8 +57,8 @@ export function MultiContestReuseLineup(props: Props) {
   };
   const { send, isBusy, unlock } = useBulkEntry({
     contests: selectedContests,
-    onResult: answer => {
-      setResult(answer);
+    onResult: response => {
+      setResult(response);
       toggleModal(RESULT);
     },
     onUnconfirmed: start,
@@ -93,7 +93,7 @@ export function MultiContestReuseLineup(props: Props) {
       contestType: contest.contestType,
       tbg: ContestUIUtils.getContestInfoBg(sportsId),
       sportsId,
-      // The way in is this screen.
+      // Entry happens on this screen, so the detail hides its entry buttons.
       hideFooter: true,
     }),
   );
@@ -134,7 +134,7 @@ export function MultiContestReuseLineup(props: Props) {
       <BulkResultDialog
         confirmType={RESULT}
         result={result}
-        onGoOn={start}
+        onContinue={start}
         onLeave={() => jump('Lobby')}
       />
       <InsufficientTicketsDialog

@@ -7,7 +7,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {
-  /** Tickets and coupons of the user. */
+  /** The user's tickets; `currentPromotionPoint` is their coupons. */
   currentPoint?: number;
   currentPromotionPoint?: number;
   selectedContests: readonly ContestDto[];
@@ -24,7 +24,7 @@ function getLabel(contests: readonly ContestDto[], coupons?: number, tickets?: n
   return `共${inCoupons}${totalCostTicket}点券 立即加入`;
 }
 
-/** What the user has, and what the chosen contests cost. */
+/** Shows the user's balances, and the cost of the selected contests on the submit button. */
 export function MultiEntrySubmitBar(props: Props) {
   const { currentPoint = 0, currentPromotionPoint = 0, selectedContests } = props;
   return (

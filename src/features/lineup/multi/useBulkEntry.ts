@@ -16,7 +16,7 @@ type Setup = {
   onUnconfirmed: () => void;
 };
 
-/** Some contests may have refused the entry while others took it. */
+/** A failure with `errors` is a partial result: some contests may have accepted the entry. */
 const isResult = (failure: ApiFailure): failure is ApiFailure & BulkEntryResultDto =>
   Array.isArray(failure.errors);
 

@@ -63,7 +63,7 @@ test.each([
   expect(getInjuryInfo({ sportsId: NBA, ...record }, mode)[0]).toBe(label);
 });
 
-test('flags say who starts as far as it is known', () => {
+test('flags mark confirmed and predicted starters', () => {
   const flags = ['首发', '预计首发', '主力', '替补', '多场对战'];
   const seen = (player: PlayerRecord) => {
     const { unmount } = row(LineupPlayer, player, {});
@@ -79,7 +79,7 @@ test('flags say who starts as far as it is known', () => {
   expect(seen({ ...gamer, position: 'TEAM', opponentTeams: [{}] })).toBe('00000');
 });
 
-test('a player is a silhouette until his photo has come', () => {
+test('a silhouette shows until the photo has loaded', () => {
   const photoUrl = 'https://pictures.example/curry.png';
   const pictures = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
   const silhouette = getSilhouette(basketball);
@@ -106,7 +106,7 @@ test('an entry with two matches names both, one with more only counts them', () 
   expect(screen.getByText('自家: 3场对战')).toBeOnTheScreen();
 });
 
-test('a photo opens the profile with the first opponent, and a locked player keeps his icon there', () => {
+test('a photo opens the profile with the first opponent, and passes on the exchange icon of a locked player', () => {
   const showPlayerDetail = jest.fn();
   const onPressRow = jest.fn();
   const icon = SelectIcon.Exchange;
@@ -130,7 +130,7 @@ test('a photo opens the profile with the first opponent, and a locked player kee
   expect(onPressRow).not.toHaveBeenCalled();
 });
 
-test('only what a row shows makes it draw again, with the callbacks of that moment', () => {
+test('a row re-renders for new data but not for new callbacks', () => {
   const calls: string[] = [];
   const props = (name: string) => ({
     onSelectPlayer: () => calls.push(name),
@@ -147,7 +147,7 @@ test('only what a row shows makes it draw again, with the callbacks of that mome
   expect(screen.getByText('$9,000')).toBeOnTheScreen();
 });
 
-test('an injury is told with its notes, and salaries above the highest price stand out', () => {
+test('an injury tag reports its notes, and a salary above the maximum is highlighted', () => {
   const onPressInjury = jest.fn();
   const hurt = { ...basketball, injuryStatus: 'Doubtful', injuryNotes: '脚踝扭伤' };
   row(LineupPlayer, hurt, { type: List, maxPrice: 0, onPressInjury });
@@ -156,7 +156,7 @@ test('an injury is told with its notes, and salaries above the highest price sta
   expect(screen.getByText('$8,500')).toHaveStyle({ color: '#FFC200' });
 });
 
-test('an empty place asks for its player wherever it is pressed', () => {
+test('an empty slot is pressable as a whole', () => {
   const onPressRow = jest.fn();
   const slot = { sportsId: NBA, sportsPosition: 'PG|SG|SF|PF|C', positionDescZhCn: '任意位置' };
   row(LineupPlayer, slot, { type: Lineup, onPressRow });
@@ -165,7 +165,7 @@ test('an empty place asks for its player wherever it is pressed', () => {
   expect(screen.getByText('- U -')).toBeOnTheScreen();
 });
 
-test('scores begin with the own team, and points open what they are made of', () => {
+test('the score lists the own team first, and the points expand into statistics', () => {
   const statistic = { minutes: 30, started: 1, points: 31 };
   const player = { ...basketball, statistic, player: { fantasyPoints: 52.5 } };
   const { rerender } = row(SettledPlayer, player, { type: Live, icon: SelectIcon.Score });

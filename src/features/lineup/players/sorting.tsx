@@ -8,14 +8,14 @@ import { fonts, touchSlop } from '@/ui/kit/theme';
 export type SortOrder = 'ASC' | 'DESC';
 
 export type SortField = {
-  /** The figure to sort by. */
+  /** The record field to sort by. */
   key: string;
   label: string;
   style?: StyleProp<ViewStyle>;
   defaultSortOrder?: SortOrder;
 };
 
-/** What a sorted list is given. */
+/** The props that `addPlayerListSortFields` injects. */
 export type SortProps = {
   sortFieldKey?: string;
   sortOrder?: SortOrder;
@@ -24,7 +24,7 @@ export type SortProps = {
 
 type WrapperProps = { sortFields?: readonly SortField[]; defaultSortFieldKey?: string };
 
-/** Keeps by which figure a list is sorted, and which way. */
+/** Wraps a list and holds its sort field and order as state. */
 export function addPlayerListSortFields<Props extends object>(
   Widget: ComponentType<Props & SortProps>,
 ) {
@@ -62,7 +62,7 @@ type ButtonsProps = Pick<SortProps, 'sortFieldKey' | 'sortOrder'> & {
 
 const orderNames = { ASC: '从低到高', DESC: '从高到低' };
 
-/** One button for each figure that the league has. */
+/** Renders one button for each sort field. Projected points exist only for the NBA. */
 export const renderSortButtons = ({ sortFields, sportsId, ...state }: ButtonsProps) =>
   (sortFields ?? [])
     .filter(({ key }) => key !== 'projectedFantasyPointsPerGame' || sportsId === SportsIdMap.NBA)

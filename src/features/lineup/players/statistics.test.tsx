@@ -16,7 +16,7 @@ const game = (gameNo: number, kills: number, matchUniqueId = 'm1'): MatchGamePla
 });
 const isShown = (kills: number) => expect(screen.getByText(String(kills))).toBeOnTheScreen();
 
-test('a match offers every game that it has, and opens those that the player played', () => {
+test('a match has a button for every game, enabled for those that the player played', () => {
   const onActiveItemChanged = jest.fn();
   render(
     <PlayerMatchStatisticGrid
@@ -28,7 +28,7 @@ test('a match offers every game that it has, and opens those that the player pla
       onActiveItemChanged={onActiveItemChanged}
     />,
   );
-  // The remembered game isn't there any more: the first one is shown.
+  // The remembered game no longer exists, so the first one is shown.
   isShown(11);
   expect(screen.getAllByRole('button')).toHaveLength(3);
   fireEvent.press(screen.getByText('第3场'));
@@ -64,7 +64,7 @@ test('stepping through matches keeps the chosen game where there is one', () => 
   expect(screen.getAllByText('未出战')).toHaveLength(2);
 });
 
-test('a second press on a figure turns its order, another figure begins with its own', () => {
+test('a second press reverses the sort order, and another field starts with its default', () => {
   const sortFields = [
     { key: 'salary', label: '工资', defaultSortOrder: 'DESC' as const },
     { key: 'name', label: '名字' },

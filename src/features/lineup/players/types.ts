@@ -5,7 +5,7 @@ import type { PlayerListDisplayMode, SelectIcon } from './codes';
 
 export type { PlayerRecord };
 
-/** What a row knows of the player whose profile is to open. */
+/** The data that a row passes to the player's profile. */
 export type ProfileRequest = {
   sportsId?: number;
   playerUniqueId?: string;
@@ -22,24 +22,24 @@ export type RowProps = {
   type: PlayerListDisplayMode;
   icon?: SelectIcon;
   hidePosition?: boolean;
-  /** For contests in which lineups cost nothing. */
+  /** For contests without a salary cap. */
   hideSalary?: boolean;
   gamesMap?: GamesMap;
-  /** Handed back in callbacks. */
+  /** The slot's index, passed back to the callbacks. */
   lineupIndex?: number;
-  /** Dearer players stand out. */
+  /** Higher salaries are highlighted. */
   maxPrice?: number;
   /** `ContestStatus` */
   contestStatus?: number;
-  /** Of the list: an empty place has no league of its own. */
+  /** The list's league, needed because an empty slot has none of its own. */
   sportsId?: number;
-  /** Shows the points that a player is expected to make instead. */
+  /** Shows the projected points instead of the start time. */
   hideStartTime?: boolean;
   showTimeRemaining?: boolean;
   showPlayerDetail?: (request: ProfileRequest) => void;
   onSelectPlayer?: (playerUniqueId: string | undefined, lineupIndex: number | undefined) => void;
   onPressRow?: () => void;
-  /** Receives what is known of the injury. */
+  /** Called with the injury notes, or with the label if there are none. */
   onPressInjury?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -15,7 +15,7 @@ const getPositions = (player: PlayerDto): string =>
     .filter(Boolean)
     .join(' / ');
 
-/** The card with what hardly changes: team, position, age and measures. */
+/** The profile's basic data: team, position, birthday, weight, height and number. */
 export function BasicProfile({ sportsId, player }: Props) {
   const { teamAlias, birthDate, jersey = '' } = player;
   const isPerson = !isESports(sportsId) || player.position !== PlayerPositionConstants.LOL.Team;

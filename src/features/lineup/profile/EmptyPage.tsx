@@ -3,7 +3,7 @@ import { width } from '@/foundation/constants';
 import { NoData } from '@/ui/kit/feedback/NoData';
 import { colors } from '@/ui/kit/theme';
 
-/** What a page says that has nothing to show. As wide as the screen, however wide the page is. */
+/** A profile tab's empty state. It is screen-wide, even inside the wider statistics table. */
 export const EmptyPage = ({ text }: { text: string }) => (
   <View style={styles.page}>
     <NoData text={text} style={styles.box} textStyle={styles.text} />

@@ -7,7 +7,7 @@ import { PlayerMatchStatisticListView } from './PlayerMatchStatisticListView';
 
 type Props = Omit<MatchDataProps, 'noDataView'>;
 
-/** What a player did in his past games: a table, or in e-sports a card for each match. */
+/** A player's past games: a table, or in e-sports a card for each match. */
 export function MatchData(props: Props) {
   const given = { ...props, noDataView: <EmptyPage text="暂无数据" /> };
   return isESports(props.sportsId) ? (

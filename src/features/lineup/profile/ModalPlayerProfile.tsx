@@ -27,7 +27,7 @@ type Props = ScreenProps<'Modal.PlayerProfileDialog'>;
 
 const expand = 'player_season,player_salary,recent_player_match';
 
-/** One player, or an e-sports team: form, past games and news, and a button to pick him. */
+/** The profile of a player or e-sports team: form, past games, news and a pick button. */
 export function ModalPlayerProfile(props: Props) {
   const { sportsId = 0, playerUniqueId = '', parentScreenName, onSelectPlayer } = props;
   const hideSalary = props.hideSalary === true;
@@ -39,7 +39,7 @@ export function ModalPlayerProfile(props: Props) {
   );
   const player = data?.data;
 
-  // Whatever else has failed along with the profile is asked for again with it.
+  // A retry also remounts the lists, whose requests probably failed along with the profile's.
   const [attempt, setAttempt] = useState(0);
   const retry = () => {
     setAttempt(attempt + 1);
@@ -126,7 +126,7 @@ export function ModalPlayerProfile(props: Props) {
   );
 }
 
-// Only as wide as its word: the rest of the bar does nothing.
+// Without `flex` the button is only as wide as its label, so the rest of the bar isn't pressable.
 const { flex: _, ...closeButton } = getCurrentTheme().rightButtonStyle;
 
 const styles = StyleSheet.create({

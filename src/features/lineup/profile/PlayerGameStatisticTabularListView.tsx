@@ -30,7 +30,7 @@ const toRows = (games: PlayerGameDto[], sportsId: number, position?: string): Lo
     opponentTeamUniqueId: games[index].opponentTeamUniqueId,
   }));
 
-/** A player's past games, one a row, far wider than a phone. */
+/** A paged table of a player's past games. It is wider than the screen and scrolls sideways. */
 export function PlayerGameStatisticTabularListView(props: MatchDataProps) {
   const { sportsId, playerUniqueId, opponentTeamUniqueId } = props;
   const [header, setHeader] = useState<string[]>([]);
@@ -93,7 +93,7 @@ const Cells = memo(function Cells({ cells, ratingColumn, ...row }: CellsProps) {
   return (
     <View style={[styles.row, row.isHeader && styles.header, row.isOdd && styles.odd]}>
       {cells.map((cell, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is nothing but its column
+        // biome-ignore lint/suspicious/noArrayIndexKey: the columns never reorder
         <View key={column} style={styles.cell}>
           <Text
             numberOfLines={1}
@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   },
   bold: { fontWeight: 'bold' },
   highlighted: { color: colors.action },
-  // What stands below the rows is seen without scrolling sideways.
+  // The footer is screen-wide, so it is visible without scrolling sideways.
   footer: { width },
 });

@@ -24,10 +24,10 @@ import { createStylePlayerMatchSummary, PlayerMatchSummary } from './PlayerMatch
 
 const PAGE_SIZE = 10;
 
-/** An e-sports player's past matches, one a card, each with its games. */
+/** A paged list of an e-sports player's past matches, one card for each. */
 export function PlayerMatchStatisticListView(props: MatchDataProps) {
   const { sportsId, playerUniqueId, opponentTeamUniqueId } = props;
-  // A card that was scrolled away opens again on the game that was chosen in it.
+  // Remembers each card's selected game, so that it survives an unmount while scrolling.
   const chosenGames = useRef(new Map<string | undefined, number>());
 
   const expand = 'match,match_game_player';
@@ -86,7 +86,7 @@ const highlighted = createStylePlayerMatchSummary({
   fantasyPointsColor: highlight,
 });
 
-/** The card's frame is open below: the buttons of games close it, and so must their empty places. */
+/** The card has no bottom border. The game buttons draw it, so their placeholders must too. */
 const cardSheet = {
   placeholder: {
     ...StyleSheet.flatten(defaultMatchGridSheet.placeholder),

@@ -13,7 +13,7 @@ const defaults = {
   fantasyPointsColor: colors.hues.points,
 };
 
-/** The looks of a match summary, as its `styleCustom`. */
+/** Creates the `styleCustom` sheet for `PlayerMatchSummary`. */
 export function createStylePlayerMatchSummary(overrides: Partial<typeof defaults> = {}) {
   const theme = { ...defaults, ...overrides };
   return StyleSheet.create({
@@ -30,7 +30,7 @@ type Props = { playerMatch: PlayerGameDto; styleCustom?: Partial<Sheet> };
 
 const defaultSheet = createStylePlayerMatchSummary();
 
-/** One line of an e-sports match: the home side always stands on the left. */
+/** The summary row of an e-sports match. The home team is always on the left. */
 export function PlayerMatchSummary({ playerMatch, styleCustom }: Props) {
   const { homeGame, match, fantasyPoints = 0 } = playerMatch;
   const getLogo = getTeamLogoCreator(playerMatch.sportsId);

@@ -13,7 +13,7 @@ type Props = { sportsId: number; playerUniqueId: string };
 const PAGE_SIZE = 5;
 const EDGE = 27;
 
-/** What is written about a player. */
+/** A paged list of news about a player. */
 export function PlayerNews({ sportsId, playerUniqueId }: Props) {
   const pages = usePagedRequest(
     getProfilePlayerNews,

@@ -14,11 +14,11 @@ type Props = {
   sportsId: number;
   profilePlayer: PlayerDto;
   hideSalary?: boolean;
-  /** In the contest from which the profile was opened. */
+  /** The player's salary in the contest from which the profile was opened. */
   salary?: number;
 };
 
-/** Who a player is, how he has played lately and what he costs. */
+/** The profile's header: name, team, recent form, salary and photo. */
 export const PlayerProfileHeader = memo(function PlayerProfileHeader(props: Props) {
   const { sportsId, profilePlayer: player, hideSalary } = props;
   const salary = props.salary || player.playerSalaries?.[0]?.currentSalary;
@@ -58,7 +58,7 @@ export const PlayerProfileHeader = memo(function PlayerProfileHeader(props: Prop
   );
 });
 
-/** Beyond this many half characters a name only fits in smaller letters. */
+/** Longer names get a smaller font. A Chinese character counts as 2. */
 const LONG_NAME = onPhone(14, 18);
 
 function getName(player: PlayerDto, sportsId: number): string | undefined {

@@ -13,7 +13,7 @@ import { KeyFigure, Value, WinningRate } from './keyFigures';
 
 type Props = { sportsId: number; profilePlayer: PlayerDto };
 
-/** The four figures by which players are compared first. */
+/** The row of four key figures below the profile's header. */
 export const PlayerProfileKeyPerformanceIndicators = memo(
   function PlayerProfileKeyPerformanceIndicators(props: Props) {
     return (
@@ -30,7 +30,7 @@ function Figures(props: Props) {
   return isTeam ? <ESportsTeam {...props} /> : <ESportsPlayer {...props} />;
 }
 
-/** How many of the recent matches are of that kind; nothing where none are known. */
+/** Formats how many recent matches pass the test, as "3/5". Undefined without match data. */
 function ratioOf(
   { recentPlayerMatches: matches }: PlayerDto,
   test: (match: RecentPlayerMatchDto) => unknown,
@@ -128,7 +128,7 @@ function ESportsTeam({ profilePlayer: player, sportsId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The first cell's line falls outside.
+  // The negative margin hides the first cell's left border.
   row: { flexDirection: 'row', marginLeft: -1 },
   kda: { fontSize: onPhone(10, 11), lineHeight: 14 },
   logo: { width: 40, height: 40 },

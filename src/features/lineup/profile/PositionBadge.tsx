@@ -55,7 +55,7 @@ export function PositionBadge({ sportsId, position }: Props) {
   if (!position || (sportsId === SportsIdMap.LOL && position === LOL.Team)) return null;
   const badge = badgesOf(sportsId)?.[position];
   return (
-    <View accessible role="img" aria-label={position} style={styles.place}>
+    <View accessible role="img" aria-label={position} style={styles.badge}>
       {badge ? (
         badge(29, 22)
       ) : (
@@ -68,7 +68,7 @@ export function PositionBadge({ sportsId, position }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { marginRight: 4 },
+  badge: { marginRight: 4 },
   plate: {
     padding: 4,
     borderTopLeftRadius: 4,

@@ -8,7 +8,7 @@ const PERCENT_SIZE = Math.floor(VALUE_SIZE / 2);
 const RATE_COLOR = colors.hues.bronze;
 
 type Props = {
-  /** Above and below the value; without one its place stays empty. */
+  /** The caption above the value. A missing caption still takes up its line. */
   above?: string;
   below?: ReactNode;
   children?: ReactNode;
@@ -43,13 +43,13 @@ export const Value = ({
 
 type RateProps = {
   caption: string;
-  /** What is counted: matches, which may be drawn, or games, which can't. */
+  /** The unit: matches (场), which can end in a draw, or games (局), which can't. */
   unit: '场' | '局';
   total?: number | null;
   wins?: number | null;
 };
 
-/** How much of what was played was won. Without draws the rest was lost. */
+/** A win rate with its totals. Losses are shown only for games, which have no draws. */
 export function WinningRate({ caption, unit, total, wins }: RateProps) {
   const isKnown = total != null && wins != null;
   const losses = isKnown && unit === '局' ? total - wins : undefined;

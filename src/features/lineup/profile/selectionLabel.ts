@@ -10,15 +10,15 @@ type Opener = {
   hideSalary?: boolean;
 };
 
-/** What the button below a profile does to the lineup from which it was opened. */
+/** The label of the profile's footer button, or undefined if it has none. */
 export function getSelectionLabel({ sportsId, type, icon, ...price }: Opener): string | undefined {
-  const isGame = isESports(sportsId);
+  const isEsports = isESports(sportsId);
   if (type === PlayerListDisplayMode.Lineup || icon === SelectIcon.Selected) {
-    return isGame ? '移除' : '移除该球员';
+    return isEsports ? '移除' : '移除该球员';
   }
   if (icon === SelectIcon.Add) {
-    const words = isGame ? '选择' : '添加该球员';
-    return price.hideSalary ? words : `$ ${numToThousandth(price.salary)} ${words}`;
+    const action = isEsports ? '选择' : '添加该球员';
+    return price.hideSalary ? action : `$ ${numToThousandth(price.salary)} ${action}`;
   }
   return icon === SelectIcon.Exchange ? '替换' : undefined;
 }

@@ -12,18 +12,18 @@ import { getKeyFigure } from './lineupViewModel';
 
 type Props = {
   data: LineupViewModel;
-  /** Of the whole list: all rows show the same figure. */
+  /** Set for the whole list, so that all rows show the same kind of score. */
   hasProjectedPoints?: boolean;
   isSelected?: boolean;
-  /** Without it the check box doesn't answer. */
+  /** Without it the checkbox is disabled. */
   onSelectLineupPress?: (data: LineupViewModel) => void;
   hideSelector?: boolean;
-  /** On a coloured band everything is white. */
+  /** Renders the text in white, for a coloured background. */
   onBand?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A saved lineup: what it promises, who plays in it, and a box to choose it. */
+/** A saved lineup: its projected score, its players and a checkbox to select it. */
 export const LineupRow = memo(function LineupRow(props: Props) {
   const { data, hasProjectedPoints = false, isSelected = false, onSelectLineupPress } = props;
   const white = props.onBand && styles.white;

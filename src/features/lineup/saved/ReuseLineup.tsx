@@ -18,12 +18,12 @@ import { LineupRow } from './LineupRow';
 import { useSavedLineups } from './useSavedLineups';
 
 const PAGE = 'ReuseLineup';
-/** A link can open the screen without one. */
+/** A deep link can open the screen without a contest. */
 const NO_CONTEST: ContestDto = {};
 
 type Props = ScreenProps<'Lobby.ReuseLineup'>;
 
-/** What is sent for an entry. The fields depend on the kind of contest; absent ones are left out. */
+/** Builds the entry's request body. Fields that this kind of contest lacks are omitted. */
 function toEntry(
   { gamesGroupingId, contestPassword }: Props,
   contest: ContestDto,

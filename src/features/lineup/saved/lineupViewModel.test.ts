@@ -1,15 +1,15 @@
 import type { UserLineupDto } from '@/foundation/records';
 import { getKeyFigure, prepareLineupData } from './lineupViewModel';
 
-/** For each place what its player usually makes, and what he is expected to. */
+/** Builds a lineup from each slot's season average and optional projection. */
 const lineup = (id: number, ...figures: [usual: number, projected?: number][]): UserLineupDto => ({
   id,
   lineupPositions: Object.fromEntries(
-    figures.map(([fantasyPointsPerGame, projectedFantasyPoints], place) => [
-      place + 1,
+    figures.map(([fantasyPointsPerGame, projectedFantasyPoints], index) => [
+      index + 1,
       {
-        lineupPositionId: place + 1,
-        displayOrder: figures.length - place,
+        lineupPositionId: index + 1,
+        displayOrder: figures.length - index,
         playerGame: {
           data: { projectedFantasyPoints, player: { playerSeasons: [{ fantasyPointsPerGame }] } },
         },
@@ -31,7 +31,7 @@ test.each<[string, UserLineupDto[], boolean, [id: number, figure: number][]]>([
     ],
   ],
   [
-    'what they usually make, where it has none; equal ones as they came',
+    'season averages, where it has none; ties keep their order',
     [lineup(1, [5]), lineup(2, [2, 90], [3, 90]), lineup(3, [8])],
     false,
     [
@@ -46,7 +46,7 @@ test.each<[string, UserLineupDto[], boolean, [id: number, figure: number][]]>([
   expect(rows.map(row => [row.lineupId, getKeyFigure(row, hasProjectedPoints)])).toEqual(figures);
 });
 
-test('a lineup is read in the order in which it is shown', () => {
+test('the slots of a lineup are sorted by display order', () => {
   const [[row]] = prepareLineupData([lineup(1, [5], [6])]);
   expect(row.lineup?.map(({ id }) => id)).toEqual([2, 1]);
   expect(row.count).toBe(0);

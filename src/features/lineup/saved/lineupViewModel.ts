@@ -53,11 +53,11 @@ export function createViewModel(
   };
 }
 
-/** The figure by which a list compares its lineups; 0 where there is none. */
+/** The score that a list sorts its lineups by, or 0 if the lineup has none. */
 export const getKeyFigure = (row: LineupViewModel, hasProjectedPoints: boolean): number =>
   (hasProjectedPoints ? row.totalProjectedPoints : row.totalPoints) || 0;
 
-/** The best first. Whether projections count is up to the first lineup as it was received. */
+/** Sorts lineups by score, descending. The response's first lineup decides if projections count. */
 export function prepareLineupData(
   lineups?: readonly UserLineupDto[],
 ): [rows: LineupViewModel[], hasProjectedPoints: boolean] {

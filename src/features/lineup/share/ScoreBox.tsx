@@ -6,7 +6,7 @@ import { colors, fonts, space } from '@/ui/kit/theme';
 import type { ShareTheme } from './shareThemes';
 import type { SharedLineup } from './types';
 
-/** What the lineup may make, by what its players usually do. */
+/** The lineup's projected score: the sum of its players' season averages. */
 const getProjectedScore = (lineup: SharedLineup['lineup']) =>
   lineup.reduce(
     (sum, { fantasyPointsPerGame, player }) =>
@@ -28,7 +28,7 @@ function getLine({ status, startTime, ranking }: SharedLineup): string | undefin
 
 type Props = { shared: SharedLineup; theme: ShareTheme; hasBegun: boolean };
 
-/** Prize, place and points of the shared lineup. */
+/** The prize, rank and score of a shared lineup. */
 export function ScoreBox({ shared, theme, hasBegun }: Props) {
   const { status, prize = 0, rewardTypeName, teamScore, lineup } = shared;
   const isScored = hasBegun && !!teamScore;

@@ -17,10 +17,10 @@ import type { SharedLineup } from './types';
 
 const ROUTE = 'Modal.ShareLineupDialog';
 
-/** QQ takes no picture of the size that a large phone makes of the LOL map. */
-const isTooMuchForQQ = (sportsId?: number) => sportsId === SportsIdMap.LOL && IsLargePhone;
+/** QQ rejects the LOL map's image at the size that a large phone captures. */
+const isTooLargeForQQ = (sportsId?: number) => sportsId === SportsIdMap.LOL && IsLargePhone;
 
-/** Shows a lineup as a picture and shares that. */
+/** The dialog that previews a lineup as an image and shares it. */
 export function ShareLineupDialog(props: ScreenProps<typeof ROUTE>) {
   const { sportsId = 0, nick = '', jump } = props;
   const shared = {
@@ -49,7 +49,7 @@ export function ShareLineupDialog(props: ScreenProps<typeof ROUTE>) {
       subType={ROUTE}
       modalTitle="分享阵容"
       backgroundColor={colors.dark.card}
-      hidesQQ={isTooMuchForQQ(sportsId)}
+      hidesQQ={isTooLargeForQQ(sportsId)}
       onShareChatRoom={onShareChatRoom}
       onClose={typeof props.onClose === 'function' ? props.onClose : dismissShareLineupDialog}
     >

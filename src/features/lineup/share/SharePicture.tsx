@@ -14,7 +14,7 @@ const LONG_QUOTE = 13;
 
 type Props = { shared: SharedLineup; quote?: string };
 
-/** A lineup as a picture for friends. */
+/** The view that is captured as the shared image of a lineup. */
 export function SharePicture({ shared, quote = '' }: Props) {
   const { nick = '', sportsId, lineup, status, startTime } = shared;
   const theme = getShareTheme(sportsId);
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   header: { height: 48, alignItems: 'center', justifyContent: 'center' },
   logo: { position: 'absolute', left: space.l, width: 40, height: 40 },
   nick: { ...fonts.semibold, maxWidth: '66%', fontSize: 16, lineHeight: 24, color: 'white' },
-  // The stripe at its left stays free.
+  // The left padding keeps the quote off the stripe in the background image.
   banner: {
     height: ws(210),
     paddingLeft: '21%',
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     color: 'white',
   },
   longQuote: { fontSize: 16, lineHeight: 24 },
-  // The lineup lies over the lower part of the picture.
+  // Shorter than its background image, so that the lineup overlaps the image's lower part.
   subHeader: { height: 120 },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%' },
   time: {
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     color: 'white',
   },
-  // The lines of the court run behind it.
+  // A dark backing keeps the time legible over the court's lines.
   timeOnCourt: {
     marginRight: space.m,
     marginBottom: -20,

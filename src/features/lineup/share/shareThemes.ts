@@ -3,10 +3,10 @@ import { SportsIdMap } from '@/foundation/codes/sports';
 import { isSoccer } from '@/foundation/contestRules';
 import { colors } from '@/ui/kit/theme';
 
-/** The colours of the box over the lineup, and the picture behind it. */
+/** The colours of the score box above the lineup, and the image behind it. */
 export type ShareTheme = {
   picture?: ImageSourcePropType;
-  /** Of the picture, on the design sheet. */
+  /** The image's height in design units (see `ws`). */
   height: number;
   box: string;
   ring: string;

@@ -17,7 +17,7 @@ import { getSportTheme, noTheme } from './sportThemes';
 
 type Props = ScreenProps<'Lobby.ContestEnterSuccess'>;
 
-/** Says that the entry was made, and leads on. */
+/** Confirms an entry, shows its lineup, and links to more contests or back to the lobby. */
 export function ContestEnterSuccess({ context, title, footerContext = {}, jump, ...props }: Props) {
   const dispatch = useDispatch();
   const contestInfo = context?.contestInfo;
@@ -84,21 +84,21 @@ export function ContestEnterSuccess({ context, title, footerContext = {}, jump, 
 
 type EnteredProps = Pick<ContestEnterSuccessParams, 'context' | 'title'>;
 
-/** The summary gives way to the lineup as the page scrolls. */
+/** The summary collapses and reveals the lineup as the page scrolls. */
 function Entered({ context, title }: EnteredProps) {
   const { lineup, contestInfo } = context;
   const { sportsId, lineupTemplateId } = contestInfo;
   const theme = getSportTheme(sportsId, lineupTemplateId);
   const tournament = isESports(sportsId) ? tryGetSameTournamentName(lineup) : undefined;
 
-  // A large phone shows all of it at once.
-  const [isWhole, setIsWhole] = useState(false);
+  // On a large phone the summary and the lineup both fit without scrolling.
+  const [fitsScreen, setFitsScreen] = useState(false);
   const checkHeight = ({ nativeEvent }: LayoutChangeEvent) =>
-    setIsWhole(SUMMARY_HEIGHT + nativeEvent.layout.height <= PAGE_HEIGHT);
+    setFitsScreen(SUMMARY_HEIGHT + nativeEvent.layout.height <= PAGE_HEIGHT);
   const scrolled = useRef(new Animated.Value(0)).current;
-  const whileFolding = (from: number, to: number) =>
+  const whileCollapsing = (from: number, to: number) =>
     scrolled.interpolate({
-      inputRange: [0, FOLDING_WAY],
+      inputRange: [0, COLLAPSE_DISTANCE],
       outputRange: [from, to],
       extrapolate: 'clamp',
     });
@@ -109,12 +109,14 @@ function Entered({ context, title }: EnteredProps) {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
           useNativeDriver: false,
         })}
-        contentContainerStyle={[styles.content, !isWhole && styles.foldable]}
+        contentContainerStyle={[styles.content, !fitsScreen && styles.foldable]}
       >
         {theme === noTheme ? null : (
           <Animated.View
             onLayout={checkHeight}
-            style={{ transform: [{ translateY: whileFolding(SUMMARY_HEIGHT - FOLDING_WAY, 0) }] }}
+            style={{
+              transform: [{ translateY: whileCollapsing(SUMMARY_HEIGHT - COLLAPSE_DISTANCE, 0) }],
+            }}
           >
             <LineupGrid
               sportsId={sportsId}
@@ -131,8 +133,8 @@ function Entered({ context, title }: EnteredProps) {
           styles.summary,
           {
             backgroundColor: theme.summary,
-            height: whileFolding(SUMMARY_HEIGHT, 0),
-            opacity: whileFolding(1, 0),
+            height: whileCollapsing(SUMMARY_HEIGHT, 0),
+            opacity: whileCollapsing(1, 0),
           },
         ]}
       >
@@ -145,16 +147,16 @@ function Entered({ context, title }: EnteredProps) {
 }
 
 const SUMMARY_HEIGHT = 350;
-/** So far the page scrolls until the summary is gone. */
-const FOLDING_WAY = 150;
+/** The scroll distance over which the summary collapses. */
+const COLLAPSE_DISTANCE = 150;
 const PAGE_HEIGHT = height - NAVBAR_HEIGHT - SUBMIT_FOOTER_BASE_HEIGHT - BOTTOM_INSET;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // The lineup stands lower at first, which must not make the page longer.
-  content: { minHeight: PAGE_HEIGHT, paddingTop: FOLDING_WAY, overflow: 'hidden' },
-  /** However short the lineup, the page can be scrolled until the summary is gone. */
-  foldable: { minHeight: PAGE_HEIGHT + FOLDING_WAY },
+  // The lineup starts translated downwards; clipping keeps that from lengthening the page.
+  content: { minHeight: PAGE_HEIGHT, paddingTop: COLLAPSE_DISTANCE, overflow: 'hidden' },
+  /** Guarantees enough scroll range to collapse the summary, even with a short lineup. */
+  foldable: { minHeight: PAGE_HEIGHT + COLLAPSE_DISTANCE },
   summary: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   unfolded: { height: SUMMARY_HEIGHT },
 });

@@ -8,11 +8,11 @@ import type { SportTheme } from './sportThemes';
 
 type Props = Pick<ContestEnterSuccessParams, 'context' | 'title'> & {
   theme: SportTheme;
-  /** Set when all players of an e-sports lineup play in the same one. */
+  /** Set when all players of an e-sports lineup play in the same tournament. */
   tournament?: string;
 };
 
-/** What was entered, the new entry counted in. */
+/** The entered contest's summary. Its counts include the new entry. */
 export function Summary({ context, title, theme, tournament }: Props) {
   const { contestInfo, numberOfEntries } = context;
   const { totalAllowedMultiEntry, rewardTypeName } = contestInfo;
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     marginTop: space.xl,
     gap: space.s,
   },
-  // Its number stays whole: the tournament between them makes way.
+  // The figures never shrink; the tournament name between them does.
   figure: { flexShrink: 0, minWidth: '28%', maxWidth: '50%', alignItems: 'center' },
   value: { ...fonts.numberBold, fontSize: 24, lineHeight: 30, color: 'white' },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

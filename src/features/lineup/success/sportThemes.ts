@@ -7,9 +7,9 @@ import { colors } from '@/ui/kit/theme';
 
 export type SportTheme = {
   ground: string;
-  /** Behind the summary. */
+  /** The summary's background colour. */
   summary: string;
-  /** Behind the number of entries. */
+  /** The background colour of the tab with the entry count. */
   tab: string;
   renderEmblem?: () => ReactElement;
 };
@@ -28,7 +28,7 @@ const football: SportTheme = {
   renderEmblem: () => SvgIcons.getSoccerIcon(colors.sports.soccer),
 };
 
-/** The short lineups play on a blue field. */
+/** Four- and six-player lineups use a blue pitch. */
 const shortFootball: SportTheme = {
   ground: colors.sports.basketball,
   summary: colors.sports.basketball,

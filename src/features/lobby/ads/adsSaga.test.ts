@@ -36,7 +36,7 @@ function start() {
   };
 }
 
-test('the events of the service emit whether a video waits and how many were watched', () => {
+test('ad events update the ready flag and the number of watched videos', () => {
   const { admob } = start();
   expect(admob()).toEqual({ showTimes: 0 });
   emit('adLoaded', 'adOpened', 'adLeftApplication');

@@ -6,7 +6,7 @@ import {
   getBudget,
   getEmptyLineup,
   isOpen,
-  layPlayersOver,
+  mergePlayers,
   PlayerList,
   PlayerListDisplayMode,
   SalaryHeader,
@@ -40,7 +40,7 @@ export function EntryLineup(props: Props) {
   const dispatch = useDispatch();
 
   const rows = useMemo(
-    () => (pool ? layPlayersOver(lineup, pool.players) : toRows(lineupPositions)),
+    () => (pool ? mergePlayers(lineup, pool.players) : toRows(lineupPositions)),
     [pool, lineup, lineupPositions],
   );
   const { salaryCap } = lineupTemplate;

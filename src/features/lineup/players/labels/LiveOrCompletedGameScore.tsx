@@ -10,12 +10,12 @@ const GAP = '\u00a0\u00a0';
 export const isGameOver = (gameStatus?: number) =>
   gameStatus === GameStatus.Final || gameStatus === GameStatus.FinalOT;
 
-/** The score of a player's game, his own team first whether it plays at home or away. */
+/** The score of a player's game, with the player's team first whether at home or away. */
 export function LiveOrCompletedGameScore({ gameUniqueId = '', teamUniqueId, gamesMap }: Props) {
   const game = gamesMap?.[gameUniqueId];
   if (!game) return <Text style={styles.score} />;
   const { gameStatus, team1Alias, team2Alias } = game;
-  // A game that has just begun or was put off may have no scores yet.
+  // A game that has just started or was postponed may have no scores yet.
   const [team1Score, team2Score] = [game.team1Score ?? '', game.team2Score ?? ''];
   const isTeamOne = game.team1UniqueId === teamUniqueId;
   const [own, ownScore] = isTeamOne ? [team1Alias, team1Score] : [team2Alias, team2Score];

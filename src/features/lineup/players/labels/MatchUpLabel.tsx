@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** Who plays whom, with the player's own team standing out. */
+/** The two teams of a game, with the player's own team highlighted. */
 export function MatchUpLabel({ team1Name, team2Name, vsChar = 'vs', ...props }: Props) {
   const { playerIsOnTeamOne, defaultColor, heightLightColor } = props;
   const own = [styles.own, { color: heightLightColor }];

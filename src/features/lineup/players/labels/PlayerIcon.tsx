@@ -9,12 +9,12 @@ import type { RowProps } from '../types';
 
 type Props = Pick<RowProps, 'icon' | 'lineupIndex' | 'onPressRow' | 'onSelectPlayer'> & {
   playerUniqueId?: string;
-  /** Who is added or replaced, for those who can't see the row. */
+  /** Used in the accessibility label. */
   playerName?: string;
   selectedTextStyle?: StyleProp<TextStyle>;
 };
 
-/** What a press at the right end of a row does. */
+/** The action icon at the right end of a player row: add, exchange, locked or selected. */
 export function PlayerIcon({ playerUniqueId, playerName = '', lineupIndex, ...props }: Props) {
   const select = () => props.onSelectPlayer?.(playerUniqueId, lineupIndex);
   switch (props.icon) {

@@ -18,7 +18,7 @@ const { Team } = PlayerPositionConstants.LOL;
 export const isTeam = ({ position, sportsPosition }: Player) =>
   position === Team || sportsPosition === Team;
 
-/** Stands where there is no photo, and where there is no player yet. */
+/** The placeholder image for a missing photo or an empty slot. */
 export function getSilhouette(player: Player) {
   if (!isESports(player.sportsId)) return require('@/assets/default_user.png');
   if (!isTeam(player)) return require('@/assets/esports-player.png');
@@ -27,7 +27,7 @@ export function getSilhouette(player: Player) {
     : require('@/assets/lol-team-player.png');
 }
 
-/** Lists draw their rows again and again: a photo that is at hand shows at once. */
+/** URLs that have already loaded, so that a remounted row doesn't flash the silhouette. */
 const loaded = new Set<string | undefined>();
 
 type Props = {
@@ -37,7 +37,7 @@ type Props = {
   style?: StyleProp<ImageStyle>;
 };
 
-/** A player's photo. While it loads, and where there is none, he is a silhouette. */
+/** A player's photo, with a silhouette while it loads or if there is none. */
 export function PlayerPhoto({ player, url, resizeMode = 'contain', style }: Props) {
   const [, setShown] = useState<string>();
   const show = () => {

@@ -7,7 +7,7 @@ import { PlayerListDisplayMode, SelectIcon } from '../codes';
 type Props = {
   type: PlayerListDisplayMode;
   salary?: number;
-  /** A player who costs more spoils the rest of the lineup. */
+  /** A higher salary is highlighted, because it leaves too little for the other slots. */
   maxPrice?: number;
   icon?: SelectIcon;
   salaryTextStyle?: StyleProp<TextStyle>;
@@ -20,11 +20,11 @@ const besideIcon: Partial<Record<SelectIcon, number>> = {
   [SelectIcon.Selected]: 50,
 };
 
-/** How far the salary stands from the right edge of its row. */
+/** The salary's distance from the row's right edge. */
 export const getSalaryRight = (icon = SelectIcon.None) => (besideIcon[icon] ?? 5) + onPhone(0, 14);
 
 export function PlayerSalary({ type, salary, maxPrice, icon, salaryTextStyle }: Props) {
-  const isTooDear =
+  const isOverBudget =
     icon !== SelectIcon.Selected &&
     type !== PlayerListDisplayMode.Lineup &&
     typeof maxPrice === 'number' &&
@@ -34,7 +34,7 @@ export function PlayerSalary({ type, salary, maxPrice, icon, salaryTextStyle }: 
       style={[
         styles.salary,
         { right: getSalaryRight(icon) },
-        isTooDear && styles.tooDear,
+        isOverBudget && styles.overBudget,
         salaryTextStyle,
       ]}
     >
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.hues.crimson,
   },
-  tooDear: { color: colors.prize },
+  overBudget: { color: colors.prize },
 });

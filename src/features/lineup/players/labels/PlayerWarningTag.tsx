@@ -11,7 +11,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** Says that a player is injured, or that he sat out a game that is over. */
+/** Shows a player's injury status, or that they didn't play in a completed game. */
 export function PlayerWarningTag({ injuryLabel, type, didNotPlay, onPress }: Props) {
   if (injuryLabel) {
     const content = (
@@ -37,7 +37,7 @@ export function PlayerWarningTag({ injuryLabel, type, didNotPlay, onPress }: Pro
   );
 }
 
-// The name below it reacts in the same way.
+// The hit area may overlap the name below, which has the same press handler.
 const slop = { top: 14, bottom: 14, left: 4, right: 14 };
 
 const styles = StyleSheet.create({
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
-    // Two points over the line it takes, so that no font's strokes reach the tag's edge.
+    // Two points taller than its line, so that glyphs don't touch the tag's edge in any font.
     height: 14,
     marginTop: -2,
     gap: 2,

@@ -15,7 +15,7 @@ export function Position(
   const code = getPosition(sportsPosition);
   const label = getPositionZhCn(sportsPosition, sportsId) || props.positionDescZhCn;
   const color = props.hasSelectedPlayer ? styles.filled : styles.open;
-  // Two alternatives need the room of a long code.
+  // Two alternative positions make a long code, which needs the smaller font.
   const isSmall = isESports(sportsId) || code.length > 3;
   return (
     <View
@@ -35,7 +35,7 @@ export function Position(
   );
 }
 
-/** The name of a position from top to bottom, on a tab at the left edge of a row. */
+/** A position's name, written vertically on a tab at the left edge of a row. */
 export function PositionCompact({ sportsPosition = '', positionDescZhCn, sportsId = 0 }: Props) {
   const label = getPositionZhCn(getPosition(sportsPosition), sportsId) || positionDescZhCn || '';
   return (

@@ -10,7 +10,7 @@ type Props = {
   imgStyle?: StyleProp<ImageStyle>;
 };
 
-/** A player's photo: cut out on light ground, a disc on dark. */
+/** A player's photo: a cut-out on a light background, a disc on a dark one. */
 export function ProfileImage({ player, photoUrl, imgStyle, ...props }: Props) {
   if (!props.hasDarkBackground) {
     return <PlayerPhoto player={player} url={photoUrl} style={[styles.photo, imgStyle]} />;

@@ -9,7 +9,7 @@ type Props = { sportsId?: number; gameRemainingMinutes: number };
 
 const BAR_UNITS = onPhone(130, 140);
 
-/** How long a player's game still runs. E-sports have no clock to fill a bar with. */
+/** The minutes left in a player's game. E-sports have no game clock, so they get no bar. */
 export function TimeRemainingUi({ sportsId = 0, gameRemainingMinutes: minutes }: Props) {
   const length = getPlayerGameTimeInMinutes(sportsId);
   return (

@@ -6,7 +6,9 @@ import { PlayerListDisplayMode } from '../codes';
 
 type InjuryInfo = [label: string | undefined, notes: string | undefined, didNotPlay: boolean];
 
-/** What is to be said of a player's injury; once his game has begun, only what came of it. */
+/**
+ * A player's injury label and notes. In a live game only "Out" is shown, and afterwards nothing.
+ */
 export function getInjuryInfo(
   record: PlayerGameDto | undefined,
   mode: PlayerListDisplayMode,

@@ -8,13 +8,13 @@ import { Position } from '../labels/Position';
 import { ProfileImage } from '../labels/ProfileImage';
 import { PlayerScore } from '../statistics/PlayerScore';
 import type { RowProps } from '../types';
-import { drawnOnce } from './drawnOnce';
 import { getMatchUp } from './matchUps';
+import { memoIgnoringCallbacks } from './memoIgnoringCallbacks';
 import { PLAYER_ROW_HEIGHT } from './rowLayout';
-import { askForProfile, getRowView } from './rowView';
+import { getRowView, showProfile } from './rowView';
 
-/** Half a line of two lineups side by side; the left half names the position of both. */
-export const ComparisonPlayer = drawnOnce(function ComparisonPlayer(props: RowProps) {
+/** One half of a row in a lineup comparison. The left half also shows the shared position. */
+export const ComparisonPlayer = memoIgnoringCallbacks(function ComparisonPlayer(props: RowProps) {
   const { player, gamesMap } = props;
   const { showPosition, displayName, photoUrl } = getRowView(props);
   const profile = player.player;
@@ -22,7 +22,7 @@ export const ComparisonPlayer = drawnOnce(function ComparisonPlayer(props: RowPr
     Boolean(player.playerUniqueId) && (showPosition || profile?.playerDetails !== false);
   const open = () => {
     const game = getMatchUp(player.teamUniqueId, player.gameUniqueId, gamesMap);
-    askForProfile(props, game.opponentTeamUniqueId);
+    showProfile(props, game.opponentTeamUniqueId);
   };
 
   const person = (
@@ -67,7 +67,7 @@ export const ComparisonPlayer = drawnOnce(function ComparisonPlayer(props: RowPr
   );
 });
 
-/** What the player still has to play while the contest is live, and what he costs otherwise. */
+/** Shows the player's remaining minutes while the contest is live, and the salary otherwise. */
 function Status({ contestStatus, hideSalary, player }: RowProps) {
   const minutes = player.player?.gameRemainingMinutes;
   if (contestStatus !== ContestStatus.Live) {

@@ -10,7 +10,7 @@ import { rowStyles } from './rowLayout';
 
 type Props = Pick<RowProps, 'player' | 'sportsId' | 'type' | 'onPressRow' | 'style'>;
 
-/** A place of a lineup that has no player yet. */
+/** A lineup slot that has no player yet. */
 export function EmptySlot({ player, type, onPressRow, style, ...props }: Props) {
   const sportsId = props.sportsId ?? player.sportsId;
   const { sportsPosition, positionDescZhCn = '' } = player;

@@ -4,11 +4,11 @@ import { colors, fonts } from '@/ui/kit/theme';
 import { Position } from '../labels/Position';
 import { ProfileImage } from '../labels/ProfileImage';
 import type { RowProps } from '../types';
-import { drawnOnce } from './drawnOnce';
+import { memoIgnoringCallbacks } from './memoIgnoringCallbacks';
 import { getRowView } from './rowView';
 
 /** A player in a grid of three columns. */
-export const GridPlayer = drawnOnce(function GridPlayer(props: RowProps) {
+export const GridPlayer = memoIgnoringCallbacks(function GridPlayer(props: RowProps) {
   const { player } = props;
   const { showPosition, photoUrl, displayName } = getRowView(props);
   return (

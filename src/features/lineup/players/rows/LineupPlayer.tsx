@@ -3,16 +3,16 @@ import { SelectIcon } from '../codes';
 import { PlayerIcon } from '../labels/PlayerIcon';
 import { PlayerSalary } from '../labels/PlayerSalary';
 import type { RowProps } from '../types';
-import { drawnOnce } from './drawnOnce';
 import { EmptySlot } from './EmptySlot';
 import { getMatchUps } from './matchUps';
+import { memoIgnoringCallbacks } from './memoIgnoringCallbacks';
 import { PlayerBeforeGame } from './PlayerBeforeGame';
 import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
-import { askForProfile, getRowView } from './rowView';
+import { getRowView, showProfile } from './rowView';
 
-/** A player before his game, or the empty place that waits for one. */
-export const LineupPlayer = drawnOnce(function LineupPlayer(props: RowProps) {
+/** The row of a player whose game hasn't started, or an empty slot. */
+export const LineupPlayer = memoIgnoringCallbacks(function LineupPlayer(props: RowProps) {
   const { player } = props;
   if (!player.playerUniqueId) return <EmptySlot {...props} />;
   const isLocked = player.draftEnabled === false && props.icon === SelectIcon.Exchange;
@@ -24,7 +24,7 @@ export const LineupPlayer = drawnOnce(function LineupPlayer(props: RowProps) {
       <RowStart
         player={player}
         view={view}
-        openProfile={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
+        openProfile={() => showProfile(props, matchUps.opponentTeamUniqueId, true)}
       />
       <PlayerBeforeGame {...props} icon={icon} view={view} matchUps={matchUps} ground="light" />
       {props.hideSalary ? null : (

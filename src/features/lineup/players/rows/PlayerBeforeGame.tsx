@@ -22,7 +22,7 @@ type Props = RowProps & {
 };
 
 const PROJECTED = '#000fff';
-const looks = {
+const themes = {
   light: {
     text: { color: colors.light.text },
     line: colors.accent,
@@ -41,10 +41,10 @@ const looks = {
   },
 };
 
-/** Who a player is, how he has played and whom he meets: the middle of a row before his game. */
+/** The middle of a pre-game row: name, recent form and opponent. */
 export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: Props) {
   const { icon, type, hideStartTime } = props;
-  const look = looks[ground];
+  const theme = themes[ground];
   const profile = player.player;
   const chart = profile?._xformedRecentPlayerMatches;
   const projected =
@@ -63,21 +63,21 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
         injuryLabel={view.injuryLabel}
         type={type}
         didNotPlay={view.didNotPlay}
-        onPress={view.tellInjury}
+        onPress={view.showInjury}
       />
       <Touchable
-        role={view.tellInjury ? 'button' : undefined}
-        disabled={!view.tellInjury}
+        role={view.showInjury ? 'button' : undefined}
+        disabled={!view.showInjury}
         style={[styles.line, besideSalary]}
-        onPress={view.tellInjury}
+        onPress={view.showInjury}
       >
-        <Text numberOfLines={1} style={[styles.name, look.text]}>
+        <Text numberOfLines={1} style={[styles.name, theme.text]}>
           {view.displayName}
         </Text>
         <PlayerFlags player={player} />
       </Touchable>
       <View style={[styles.line, styles.form, { height: formHeight }, besideSalary]}>
-        <Text numberOfLines={1} style={[styles.average, look.text]}>
+        <Text numberOfLines={1} style={[styles.average, theme.text]}>
           场均 {profile?.playerSeasons?.[0]?.fantasyPointsPerGame ?? 0}
         </Text>
         {chart ? (
@@ -88,24 +88,24 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
             values={chart.recentMatchesFantasyPoints}
             dataDomainY={chart.dataDomainY}
             xAxisLineValue={chart.nonZeroFFPG}
-            dataLineColor={look.line}
-            xAxisLineColor={look.average}
-            backgroundColor={look.ground}
+            dataLineColor={theme.line}
+            xAxisLineColor={theme.average}
+            backgroundColor={theme.ground}
           />
         ) : null}
       </View>
-      {matchUps.matchUps.map((matchUp, place) => (
+      {matchUps.matchUps.map((matchUp, index) => (
         <View
-          key={matchUps.ids[place] ?? place}
+          key={matchUps.ids[index] ?? index}
           style={[styles.line, styles.match, isFull && styles.lowMatch, besideIcon]}
         >
           <Opponent matchUp={matchUp} matchCount={matchUps.matchCount} ground={ground} />
           {hideStartTime ? null : (
-            <Text numberOfLines={1} style={[styles.time, look.text]}>
+            <Text numberOfLines={1} style={[styles.time, theme.text]}>
               {createDateTimeString(matchUp.dateTime)}
             </Text>
           )}
-          {projected === undefined || place > 0 ? null : (
+          {projected === undefined || index > 0 ? null : (
             <View style={[styles.projected, ground === 'blue' && styles.plate]}>
               {SvgIcons.ProjectedPointsTeal(PROJECTED, PROJECTED)}
               <Text style={styles.projectedPoints}>{projected}</Text>
@@ -120,7 +120,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
 type OpponentProps = { matchUp: MatchUp; matchCount: number; ground: Ground };
 
 function Opponent({ matchUp, matchCount, ground }: OpponentProps) {
-  const { team, ownTeam } = looks[ground];
+  const { team, ownTeam } = themes[ground];
   if (matchCount <= 2) {
     return (
       <MatchUpLabel
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   summary: { ...fonts.regular, flexShrink: 1, fontSize: 12, lineHeight: 15 },
   time: { ...fonts.regular, flexShrink: 0, fontSize: 12, lineHeight: 15 },
   projected: { flexDirection: 'row', alignItems: 'center', height: 18, gap: 2 },
-  /** Blue figures can't be read on a blue band. */
+  /** A white backing keeps the blue number legible on the blue row. */
   plate: { paddingHorizontal: space.xs, borderRadius: 10, backgroundColor: 'white' },
   projectedPoints: { ...fonts.number, fontSize: 13, lineHeight: 17, color: PROJECTED },
 });

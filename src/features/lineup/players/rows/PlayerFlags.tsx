@@ -12,7 +12,7 @@ import { getStarted } from './rowView';
 
 type Props = { player: PlayerRecord };
 
-/** Whether the player plays from the start, as far as it is known before the game. */
+/** Flags a confirmed or predicted starter, or in e-sports a main player or substitute. */
 export function PlayerFlags({ player }: Props) {
   if (isESports(player.sportsId)) return <ESportsFlags player={player} />;
   if (player.injuryStatus === 'Out') return null;

@@ -9,9 +9,9 @@ import { getMatchUps } from './matchUps';
 import { PlayerBeforeGame } from './PlayerBeforeGame';
 import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
-import { askForProfile, getRowView } from './rowView';
+import { getRowView, showProfile } from './rowView';
 
-/** The player who has the place for which another one is looked for. */
+/** The slot's current player, shown above the candidates who could replace them. */
 export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(props: RowProps) {
   const { player, icon } = props;
   const view = getRowView(props);
@@ -21,7 +21,7 @@ export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(p
       <RowStart
         player={player}
         view={view}
-        openProfile={() => askForProfile(props, matchUps.opponentTeamUniqueId, true)}
+        openProfile={() => showProfile(props, matchUps.opponentTeamUniqueId, true)}
       >
         <ProfileImage
           hasDarkBackground

@@ -15,7 +15,7 @@ import type { PlayerRecord } from '../types';
 
 type Props = { player: PlayerRecord; ref: Ref<TreeViewHandle> };
 
-/** Everything that earned a player his points, folded away below his row. */
+/** The collapsible breakdown of a player's points, below their row. */
 export const PointsPanel = ({ player, ref }: Props) =>
   isESports(player.sportsId) ? (
     <MatchesPanel ref={ref} player={player} />

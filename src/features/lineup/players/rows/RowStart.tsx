@@ -11,11 +11,11 @@ type Props = {
   player: PlayerRecord;
   view: ReturnType<typeof getRowView>;
   openProfile: () => void;
-  /** In place of the plain photo. */
+  /** Replaces the default photo. */
   children?: ReactNode;
 };
 
-/** The left end of a row: the position that the player fills, and his photo. */
+/** The left end of a row: the slot's position, and the photo that opens the profile. */
 export const RowStart = ({ player, view, openProfile, children }: Props) => (
   <>
     {view.showPosition ? (

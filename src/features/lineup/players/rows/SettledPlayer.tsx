@@ -10,15 +10,15 @@ import { PlayerWarningTag } from '../labels/PlayerWarningTag';
 import { TimeRemainingUi } from '../labels/TimeRemainingUi';
 import { PlayerScoreWithToggleArrow } from '../statistics/PlayerScore';
 import type { RowProps } from '../types';
-import { drawnOnce } from './drawnOnce';
 import { getMatchUps, getOwnName } from './matchUps';
+import { memoIgnoringCallbacks } from './memoIgnoringCallbacks';
 import { PointsPanel } from './PointsPanel';
 import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
-import { askForProfile, getRowView, getStarted } from './rowView';
+import { getRowView, getStarted, showProfile } from './rowView';
 
-/** A player whose game runs or is over. A press on his points opens how he made them. */
-export const SettledPlayer = drawnOnce(function SettledPlayer(props: RowProps) {
+/** The row of a player in a live or finished game. Pressing the score expands its breakdown. */
+export const SettledPlayer = memoIgnoringCallbacks(function SettledPlayer(props: RowProps) {
   const { player, gamesMap } = props;
   const panel = useRef<TreeViewHandle>(null);
   const view = getRowView(props);
@@ -30,21 +30,21 @@ export const SettledPlayer = drawnOnce(function SettledPlayer(props: RowProps) {
         <RowStart
           player={player}
           view={view}
-          openProfile={() => askForProfile(props, matchUps.opponentTeamUniqueId)}
+          openProfile={() => showProfile(props, matchUps.opponentTeamUniqueId)}
         />
         <View style={styles.column}>
           <PlayerWarningTag
             injuryLabel={view.injuryLabel}
             type={props.type}
             didNotPlay={view.didNotPlay}
-            onPress={view.tellInjury}
+            onPress={view.showInjury}
           />
           <View style={styles.line}>
             <Touchable
-              role={view.tellInjury ? 'button' : undefined}
-              disabled={!view.tellInjury}
+              role={view.showInjury ? 'button' : undefined}
+              disabled={!view.showInjury}
               style={styles.nameBox}
-              onPress={view.tellInjury}
+              onPress={view.showInjury}
             >
               <Text numberOfLines={1} style={styles.name}>
                 {view.displayName}
@@ -76,10 +76,10 @@ type ScoresProps = ReturnType<typeof getMatchUps> &
 
 function Scores({ matchCount, matchUps, ids, ...props }: ScoresProps) {
   if (matchCount <= 2) {
-    // Of a second match that is not known there is no line.
-    return ids.map((id, place) =>
-      place > 0 && !id ? null : (
-        <LiveOrCompletedGameScore key={id ?? place} gameUniqueId={id} {...props} />
+    // Skip the second match while it is unknown.
+    return ids.map((id, index) =>
+      index > 0 && !id ? null : (
+        <LiveOrCompletedGameScore key={id ?? index} gameUniqueId={id} {...props} />
       ),
     );
   }

@@ -2,7 +2,7 @@ import { isESports } from '@/foundation/contestRules';
 import type { GamesMap, TimeText } from '@/foundation/records';
 import type { PlayerRecord } from '../types';
 
-/** A game as a player's row sees it. */
+/** A game from the point of view of one player's team. */
 export type MatchUp = {
   team1Name: string;
   team2Name: string;
@@ -37,8 +37,8 @@ export const getOwnName = ({ playerIsOnTeamOne, team1Name, team2Name }: MatchUp)
   playerIsOnTeamOne ? team1Name : team2Name;
 
 /**
- * The games that a row names: one, or in e-sports up to two. Of more than two only the first is
- * told, with their number.
+ * The games that a row displays: one, or up to two in e-sports. With more than two, only the first
+ * is returned, along with the count.
  */
 export function getMatchUps(player: PlayerRecord, gamesMap?: GamesMap) {
   const { teamUniqueId, gameUniqueId, matches } = player;

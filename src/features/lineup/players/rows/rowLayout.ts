@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { width } from '@/foundation/constants';
 import { colors } from '@/ui/kit/theme';
 
-// Lists place their rows by these heights without measuring them.
+// Lists use these heights in `getItemLayout` instead of measuring their rows.
 
-/** With the line below it. An open statistic grid adds its own height. */
+/** Includes the bottom border, but not an expanded statistics grid. */
 export const PLAYER_ROW_HEIGHT = 79;
-/** With the space above it. */
+/** Includes the top margin. */
 export const GRID_PLAYER_ROW_HEIGHT = 165;
 
 export const rowStyles = StyleSheet.create({
@@ -20,6 +20,6 @@ export const rowStyles = StyleSheet.create({
     borderBottomColor: colors.light.line,
     backgroundColor: colors.light.card,
   },
-  /** In place of the tab with the position. */
+  /** A spacer for rows without the position tab. */
   withoutPosition: { width: 8 },
 });

@@ -2,7 +2,7 @@ import { SelectIcon } from '../codes';
 import { getInjuryInfo } from '../labels/getInjuryInfo';
 import type { PlayerRecord, ProfileRequest, RowProps } from '../types';
 
-/** What all rows derive from their properties before they draw. */
+/** The values that all row components derive from their props. */
 export function getRowView({ player, icon, hidePosition, type, onPressInjury }: RowProps) {
   const [injuryLabel, injuryNotes, didNotPlay] = getInjuryInfo(player, type);
   return {
@@ -12,16 +12,16 @@ export function getRowView({ player, icon, hidePosition, type, onPressInjury }: 
     displayName: player.player?.displayName || player.name,
     injuryLabel,
     didNotPlay,
-    tellInjury:
+    showInjury:
       injuryLabel && onPressInjury ? () => onPressInjury(injuryNotes || injuryLabel) : undefined,
   };
 }
 
-/** Whether the player started: 1 or 0, and nothing as long as nobody knows. */
+/** 1 if the player started, 0 if not, and undefined while that is unknown. */
 export const getStarted = ({ statistic, started }: PlayerRecord) => statistic?.started ?? started;
 
-/** Opens the profile with what the row knows; for a player before his game also the price. */
-export function askForProfile(props: RowProps, opponentTeamUniqueId?: string, withSalary = false) {
+/** Opens the profile of a row's player. Pre-game rows also pass the salary. */
+export function showProfile(props: RowProps, opponentTeamUniqueId?: string, withSalary = false) {
   const { player, icon, type, lineupIndex, hideSalary } = props;
   const request: ProfileRequest = {
     sportsId: player.sportsId,

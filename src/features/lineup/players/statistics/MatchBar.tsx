@@ -8,17 +8,19 @@ import { defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
 
 type Props = {
   match: MatchDto;
-  /** The player's own team, which stands out. */
+  /** The player's own team, which is highlighted. */
   teamUniqueId?: string;
   styleCustom?: Partial<MatchGridSheet>;
-  /** Absent on the first match, and the other one on the last. */
+  /** Undefined on the first match, as `onNext` is on the last. */
   onPrevious?: () => void;
   onNext?: () => void;
 };
 
 export const MATCH_BAR_HEIGHT = ws(68);
 
-/** Names the shown match; a press on a side steps to the match before or after it. */
+/**
+ * Shows the current match's teams and score. Pressing a side steps to the previous or next match.
+ */
 export function MatchBar({ match, teamUniqueId, styleCustom, onPrevious, onNext }: Props) {
   const colorOf = (name: 'pointsActiveOngoing' | 'pointsInactiveOngoing') => ({
     color: (styleCustom?.[name] ?? defaultMatchGridSheet[name]).color,
@@ -68,7 +70,7 @@ const Side = ({ alias, label, isAway, style, onPress }: SideProps) => (
     style={[styles.side, isAway && styles.away]}
     onPress={onPress}
   >
-    <View style={styles.arrowPlace}>
+    <View style={styles.arrowBox}>
       {onPress ? (
         <Image
           source={icons['arrow-back-lightgray']}
@@ -80,7 +82,7 @@ const Side = ({ alias, label, isAway, style, onPress }: SideProps) => (
     <Text numberOfLines={1} style={[styles.alias, style]}>
       {alias}
     </Text>
-    <View style={styles.arrowPlace} />
+    <View style={styles.arrowBox} />
   </Touchable>
 );
 
@@ -95,7 +97,7 @@ const styles = StyleSheet.create({
   },
   side: { flexDirection: 'row', alignItems: 'center', width: ws(116), height: '100%' },
   away: { flexDirection: 'row-reverse' },
-  arrowPlace: { width: 8 },
+  arrowBox: { width: 8 },
   arrow: { width: 8, height: 13 },
   mirrored: { transform: [{ scaleX: -1 }] },
   alias: { ...fonts.number, flex: 1, fontSize: onPhone(11, 13), textAlign: 'center' },

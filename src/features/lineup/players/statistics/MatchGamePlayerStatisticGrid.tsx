@@ -21,7 +21,7 @@ const defaults = {
   valueFontWeight: 'bold' as TextStyle['fontWeight'],
 };
 
-/** The looks of `MatchGamePlayerStatisticGrid`, as its `styleCustom`. */
+/** Creates the `styleCustom` sheet for `MatchGamePlayerStatisticGrid`. */
 export function createStyleMatchGamePlayerStatisticGrid(overrides: Partial<typeof defaults> = {}) {
   const theme = { ...defaults, ...overrides };
   const isBold = theme.valueFontWeight === 'bold';
@@ -30,7 +30,7 @@ export function createStyleMatchGamePlayerStatisticGrid(overrides: Partial<typeo
     noChampionStatsGrid: { marginLeft: theme.noChampionStatsGridMarginLeft },
     label: { color: theme.labelTextColor, fontSize: theme.labelFontSize },
     value: {
-      // The condensed face has a bold one of its own.
+      // The condensed font has a separate bold family; `fontWeight` would smear it.
       ...(isBold ? fonts.numberBold : { ...fonts.number, fontWeight: theme.valueFontWeight }),
       color: theme.valueTextColor,
       fontSize: theme.valueFontSize,
@@ -43,7 +43,7 @@ export type GameGridSheet = ReturnType<typeof createStyleMatchGamePlayerStatisti
 type Props = {
   sportsId: number;
   position?: string;
-  /** Absent when the player sat out the game. */
+  /** Undefined when the player sat out the game. */
   matchGamePlayer?: MatchGamePlayerDto;
   championImageDiameter: number;
   isDarkTheme?: boolean;
@@ -52,7 +52,7 @@ type Props = {
 
 const defaultSheet = createStyleMatchGamePlayerStatisticGrid();
 
-/** One numbered game of an e-sports match: the champion, and everything that earned points. */
+/** One game of an e-sports match: the champion played and the scoring statistics. */
 export function MatchGamePlayerStatisticGrid(props: Props) {
   const { sportsId, position, matchGamePlayer, styleCustom } = props;
   const isTeam = position === PlayerPositionConstants.LOL.Team;
@@ -82,10 +82,10 @@ export function MatchGamePlayerStatisticGrid(props: Props) {
         ]}
       >
         {rows.map((cells, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the rows always stand in this order
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows never reorder
           <View key={row} style={styles.row}>
             {cells.map((item, column) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: and so do their cells
+              // biome-ignore lint/suspicious/noArrayIndexKey: the cells never reorder
               <View key={column} style={styles.item}>
                 <Text numberOfLines={1} style={labelStyle}>
                   {item?.label}
@@ -109,7 +109,7 @@ type ChampionProps = {
 };
 
 const Champion = ({ photoUrl, diameter, logo }: ChampionProps) => (
-  // Another champion appears anew.
+  // The key restarts the fade-in when the champion changes.
   <FadeIn key={photoUrl} duration={600}>
     <Image
       source={photoUrl ? { uri: photoUrl } : logo}

@@ -20,7 +20,7 @@ type Props = Omit<
   eSportsPlayerMatch?: PlayerGameDto;
 };
 
-/** The height of the whole, which is the same for every match. */
+/** The component's total height, which is the same for every match. */
 export const getMultiMatchesHeight = (record: PlayerGameDto): number =>
   getESportsPlayerStatisticGridHeight(record.sportsId ?? 0, record.position) +
   (record.matches ? MATCH_BAR_HEIGHT : 0);

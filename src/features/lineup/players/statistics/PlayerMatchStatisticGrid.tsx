@@ -7,10 +7,10 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { type GameGridSheet, MatchGamePlayerStatisticGrid } from './MatchGamePlayerStatisticGrid';
 import { type ButtonState, defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
 
-/** A player's records of the games of one match, by their numbers from 1 on. */
+/** A player's records for the games of one match, keyed by game number (from 1). */
 export type GameLookup = Readonly<Record<number, MatchGamePlayerDto>>;
 
-/** Games without a number can't be told apart; of two with the same one the later counts. */
+/** Skips games without a number. Of two with the same number, the later one wins. */
 export const toGameLookup = (games?: readonly MatchGamePlayerDto[] | null): GameLookup =>
   Object.fromEntries((games ?? []).flatMap(game => (game.gameNo ? [[game.gameNo, game]] : [])));
 
@@ -18,9 +18,9 @@ type Props = {
   sportsId: number;
   position?: string;
   matchGamePlayers: GameLookup;
-  /** How many games the match has had or has in play. */
+  /** The number of games played so far, including one in progress. */
   gameCountHint?: number;
-  /** The game to open on. */
+  /** The game that is selected initially. */
   defaultActiveGameNumber?: number;
   onActiveItemChanged?: (gameNumber: number, game: MatchGamePlayerDto) => void;
   isDarkTheme?: boolean;
@@ -32,9 +32,9 @@ type Props = {
 export type PlayerMatchStatisticGridProps = Props;
 
 const CHAMPION_DIAMETER = 47;
-const BUTTON_PLACES = 5;
+const MIN_BUTTON_COUNT = 5;
 
-/** One e-sports match: a game's statistics over the buttons that choose the game. */
+/** One e-sports match: the selected game's statistics, above a button for each game. */
 export function PlayerMatchStatisticGrid(props: Props) {
   const { sportsId, position, matchGamePlayers, styleCustom } = props;
   const [chosen, setChosen] = useState(props.defaultActiveGameNumber);
@@ -61,10 +61,10 @@ export function PlayerMatchStatisticGrid(props: Props) {
       />,
     );
   });
-  while (buttons.length < BUTTON_PLACES) {
+  while (buttons.length < MIN_BUTTON_COUNT) {
     buttons.push(
       <View
-        key={`place ${buttons.length}`}
+        key={`placeholder ${buttons.length}`}
         style={[defaultMatchGridSheet.placeholder, styleCustom?.placeholder]}
       />,
     );

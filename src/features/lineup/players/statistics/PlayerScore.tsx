@@ -22,7 +22,7 @@ const Score = ({ score }: Pick<Props, 'score'>) => (
   </Text>
 );
 
-/** Scores with two decimals are wider than the plate. */
+/** Long scores get a smaller font, so that they fit the plate. */
 function shrink(score = 0) {
   const { length } = String(score);
   return length > 5 ? styles.longScore : length === 5 && styles.mediumScore;
@@ -36,12 +36,12 @@ export const PlayerScore = ({ score, style }: Props) => (
 );
 
 type ToggleProps = Props & {
-  /** Where the arrow begins; from then on it follows its own presses. */
+  /** The initial state only; afterwards the arrow toggles itself on each press. */
   isToggled?: boolean;
   onPress?: (isToggled: boolean) => void;
 };
 
-/** The same with an arrow: it opens how the points came about. */
+/** A `PlayerScore` with an arrow that expands the breakdown of the points. */
 export function PlayerScoreWithToggleArrow({ score, isToggled = false, ...props }: ToggleProps) {
   const [isUp, setIsUp] = useState(isToggled);
   const press = () => {
@@ -64,7 +64,7 @@ export function PlayerScoreWithToggleArrow({ score, isToggled = false, ...props 
 }
 
 const styles = StyleSheet.create({
-  // The foot of the plate stays free.
+  // The padding keeps the score off the bottom edge of the plate image.
   plate: { alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
   spread: { alignItems: 'center', justifyContent: 'space-between' },
   score: {

@@ -16,13 +16,13 @@ import { colors, fonts } from '@/ui/kit/theme';
 type TextStyles = { labelStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };
 
 type Props = TextStyles & {
-  /** Has a width, of which the cells share what the paddings leave. */
+  /** Must set a width. The columns share it, minus the horizontal padding. */
   style: StyleProp<ViewStyle>;
   /** Whether it starts open. */
   expand?: boolean;
   disableAnimation?: boolean;
   columnCount: number;
-  /** One flow of pairs that may be wider than a column. Needs `disableAnimation`. */
+  /** Wraps the cells freely, so one can be wider than a column. Requires `disableAnimation`. */
   narrow?: boolean;
   sportsId: number;
   position?: string;
@@ -32,7 +32,7 @@ type Props = TextStyles & {
 
 const LINE_HEIGHT = 20;
 
-/** What a player counted of everything that earns points, in a panel that opens and closes. */
+/** A player's scoring statistics in a collapsible panel. */
 export function PlayerStatisticGrid(props: Props) {
   const { columnCount, narrow, labelStyle, valueStyle } = props;
   const tree = useRef<TreeViewHandle>(null);

@@ -33,7 +33,7 @@ const defaults = {
   lossIndicatorColor: colors.greys.inactive,
 };
 
-export type MatchGridTheme = typeof defaults;
+type MatchGridTheme = typeof defaults;
 
 type Activity = 'Active' | 'Inactive';
 type Outcome = 'Ongoing' | 'Winner' | 'Loser' | 'NotPlayed';
@@ -44,7 +44,7 @@ export type MatchGridSheet = { [name in Frame | `button${ButtonState}`]: ViewSty
   [name in `gameNumber${ButtonState}` | `points${ButtonState}`]: TextStyle;
 };
 
-/** The looks of `PlayerMatchStatisticGrid`, as its `styleCustom`. */
+/** Creates the `styleCustom` sheet for `PlayerMatchStatisticGrid`. */
 export function createStylePlayerMatchStatisticGrid(
   overrides: Partial<MatchGridTheme> = {},
 ): MatchGridSheet {

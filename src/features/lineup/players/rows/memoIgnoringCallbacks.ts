@@ -1,10 +1,10 @@
 import { type ComponentType, memo } from 'react';
 
 /**
- * Lists hand their rows new callbacks at every drawing, and hundreds of rows must not care. A row
- * keeps the ones it got until something that it shows has changed.
+ * Like `memo`, but ignores changes of function props, so that new callbacks don't re-render
+ * hundreds of rows. A row keeps its old callbacks until another prop changes.
  */
-export function drawnOnce<Props extends object>(Row: ComponentType<Props>) {
+export function memoIgnoringCallbacks<Props extends object>(Row: ComponentType<Props>) {
   return memo(Row, (before, after) => {
     const keys = new Set([...Object.keys(before), ...Object.keys(after)]) as Set<keyof Props>;
     return Array.from(keys).every(

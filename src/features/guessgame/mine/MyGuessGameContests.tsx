@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectIsSignedIn } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
+import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { TabBar } from '@/ui/kit/tabs/TabBar';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { colors } from '@/ui/kit/theme';
@@ -26,11 +27,18 @@ export function MyGuessGameContests({
   const [index, setIndex] = useState(0);
   const hasNewResults = Boolean(completedMark);
   const pages = [
-    { key: 'upcoming', render: () => isSignedIn && <GuessGameUpcomingPage jump={jump} /> },
+    {
+      key: 'upcoming',
+      render: () => (isSignedIn ? <GuessGameUpcomingPage jump={jump} /> : renderGuestHint()),
+    },
     {
       key: 'completed',
       render: () =>
-        isSignedIn && <GuessGameCompletedPage jump={jump} hasNewResults={hasNewResults} />,
+        isSignedIn ? (
+          <GuessGameCompletedPage jump={jump} hasNewResults={hasNewResults} />
+        ) : (
+          renderGuestHint()
+        ),
     },
   ] as const;
 
@@ -54,5 +62,13 @@ export function MyGuessGameContests({
     </>
   );
 }
+
+const renderGuestHint = () => (
+  <NoData
+    theme={NoDataTheme.Dark}
+    imageSource={require('@/assets/no-data-trophy.png')}
+    text="登录后查看我的竞猜"
+  />
+);
 
 const styles = StyleSheet.create({ line: { height: 1.5, backgroundColor: colors.accent } });

@@ -32,6 +32,7 @@ test('a guest sends no search request', async () => {
   await press('未开始');
   expect(tab('未开始')).toBeSelected();
   await press('竞猜');
+  await screen.findAllByText('登录后查看我的竞猜', {}, slow);
   expect(screen.queryByText('暂无赛事信息')).toBeNull();
   await press('竞赛');
   expect(searches).toEqual([]);

@@ -13,5 +13,5 @@ export const guessColors = {
   points: colors.hues.points,
 } as const;
 
-/** The grey of the dark cards' texts, icons and share button. */
+/** The grey of the dark cards' icons, outlines and share button. */
 export const GRAY_THEME_COLOR = colors.greys.slate;

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     paddingLeft: CONTAINER_PADDING_LEFT,
   },
   participants: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  fact: { ...fonts.regular, fontSize: 10, color: guessColors.caption },
+  fact: { ...fonts.regular, fontSize: 10, color: colors.dark.quiet },
 });

@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   },
   badgeText: { ...fonts.regular, fontSize: 9, lineHeight: 13, color: colors.onAction },
   raise: { position: 'absolute', right: 4, bottom: 3 },
-  result: { position: 'absolute', top: 4, right: 4 },
+  // The mark sits on the top edge, since in a narrow button it would cover the label.
+  result: { position: 'absolute', top: -5, right: 2 },
 });

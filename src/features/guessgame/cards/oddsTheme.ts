@@ -1,13 +1,13 @@
 import { IsAndroid, IsSmallPhone } from '@/foundation/constants';
 import { colors } from '@/ui/kit/theme';
-import { GRAY_THEME_COLOR, guessColors } from '../look';
+import { guessColors } from '../look';
 
 const dark = {
   buttonBorderColor: '#30344D',
   activeButtonBorderColor: colors.action,
-  buttonTextColor: GRAY_THEME_COLOR,
+  buttonTextColor: guessColors.caption,
   activeButtonTextColor: colors.dark.text,
-  oddsTextColor: GRAY_THEME_COLOR,
+  oddsTextColor: guessColors.caption,
   activeOddsTextColor: colors.action,
 };
 

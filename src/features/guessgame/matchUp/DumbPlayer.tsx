@@ -14,7 +14,10 @@ export function DumbPlayer({ photoUrl, name = '', hideCustomPhoto, ...look }: Pr
   const { logoHeight = USUAL_LOGO_SIZE, overlay } = look;
   if (hideCustomPhoto) {
     return (
-      <Text numberOfLines={3} style={[nameStyle(look), styles.nameAlone]}>
+      <Text
+        numberOfLines={3}
+        style={[nameStyle(look), styles.nameAlone, look.useDarkTheme && styles.onDark]}
+      >
         {name}
       </Text>
     );
@@ -48,6 +51,7 @@ const PILL_WIDTH = ws(255);
 
 const styles = StyleSheet.create({
   nameAlone: { fontSize: onPhone(13, 14), textAlign: 'left' },
+  onDark: { color: colors.dark.text },
   clipped: { maxWidth: '100%', overflow: 'hidden' },
   badge: { width: ws(290), height: ws(182), alignItems: 'center', justifyContent: 'center' },
   pill: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isCustomGuessGame } from '@/foundation/helpers';
 import type { PredictionDto } from '@/foundation/records';
 import { ws } from '@/ui/kit/contest/units';
+import { space } from '@/ui/kit/theme';
 import { PredictionMatchUp } from '../matchUp/PredictionMatchUp';
 
 /** The left part of a dark card without odds. */
@@ -18,4 +19,6 @@ export function CardMatchUp({ prediction }: { prediction?: PredictionDto }) {
   );
 }
 
-const styles = StyleSheet.create({ box: { flexShrink: 1, maxWidth: ws(440) } });
+const styles = StyleSheet.create({
+  box: { flexShrink: 1, maxWidth: ws(440), marginRight: space.s },
+});

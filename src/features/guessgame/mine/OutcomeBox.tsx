@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   won: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   dots: { width: 33, height: 9, marginBottom: space.xs },
   cancelled: { ...fonts.medium, fontSize: onPhone(12, 13), color: colors.dark.text },
-  note: { ...fonts.regular, fontSize: onPhone(10, 11), color: guessColors.caption },
+  note: { ...fonts.regular, fontSize: onPhone(10, 11), color: colors.dark.quiet },
 });

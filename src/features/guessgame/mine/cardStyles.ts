@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { darkThemeTextColor } from '@/ui/kit/contest/labels/labels';
 import { onPhone, ws } from '@/ui/kit/contest/units';
-import { fonts } from '@/ui/kit/theme';
+import { colors, fonts } from '@/ui/kit/theme';
 
 /** Styles shared by the upcoming and the completed cards. */
 export const cardStyles = StyleSheet.create({
@@ -11,6 +10,6 @@ export const cardStyles = StyleSheet.create({
     marginBottom: ws(10),
     paddingRight: ws(30),
     fontSize: onPhone(11, 12),
-    color: darkThemeTextColor,
+    color: colors.dark.text,
   },
 });

@@ -1,8 +1,11 @@
+import { LottoStatus } from '@/foundation/codes/account';
 import { getLottoDetail } from '@/service/endpoints/leaderboards';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
-import { isAwaitingResults, isCompleted } from '../period';
+import { NoData } from '@/ui/kit/feedback/NoData';
+import { lottoText } from '../look';
+import { getLottoPeriodName, isAwaitingResults, isCompleted } from '../period';
 import { LottoSharing } from '../share/LottoSharing';
 import { LottoContainer } from '../widgets/LottoContainer';
 import { LottoNavBar } from '../widgets/LottoNavBar';
@@ -18,17 +21,21 @@ export function LottoDetail({ id, navigator, toggleModal }: ScreenProps<'Lobby.L
   const period = useRequest(getLottoDetail, { id, expand });
   const lotto = period.data;
   const isWaiting = !!lotto && isAwaitingResults(lotto);
+  const hasResults = !!lotto && isCompleted(lotto);
 
   return (
     <LottoContainer showLogoBg={isWaiting}>
       <LottoNavBar
         navigator={navigator}
-        canShare={!!lotto}
+        canShare={isWaiting || hasResults}
         onShare={() => toggleModal(fullDialogId(DialogType.Sharing, SUB_TYPE))}
       />
       <PeriodPage period={period}>
         {isWaiting ? <Waiting lotto={lotto} /> : null}
-        {lotto && isCompleted(lotto) ? <Results lotto={lotto} /> : null}
+        {hasResults ? <Results lotto={lotto} /> : null}
+        {lotto?.status?.id === LottoStatus.Canceled ? (
+          <NoData text={`${getLottoPeriodName(lotto)}期已取消`} textStyle={lottoText.heading} />
+        ) : null}
       </PeriodPage>
       <LottoSharing lotto={lotto} subType={SUB_TYPE} />
     </LottoContainer>

@@ -1,0 +1,14 @@
+import { screen } from '@testing-library/react-native';
+import { LottoStatus } from '@/foundation/codes/account';
+import { openScreen, signedIn } from '@/shell/testing';
+
+test.each([
+  [LottoStatus.Started, /请耐心等待/, false],
+  [LottoStatus.Calculating, /请耐心等待/, false],
+  [LottoStatus.Canceled, '03.05期已取消', true],
+])('a period with status %i says why it has no results', async (id, text, disabled) => {
+  const body = { id: 3, status: { id }, startTime: new Date(2018, 2, 5).toISOString() };
+  await openScreen('Lobby.LottoDetail', { id: 3 }, () => ({ body }), signedIn());
+  await screen.findByText(text);
+  expect(screen.getByRole('button', { name: '分享', disabled })).toBeOnTheScreen();
+});

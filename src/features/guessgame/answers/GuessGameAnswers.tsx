@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { width } from '@/foundation/constants';
 import type { PredictionAnswerDto } from '@/foundation/records';
 import { ws } from '@/ui/kit/contest/units';
 import type { OnSelectPlayer } from '../matchUp/PlayerProfile';
@@ -27,6 +28,9 @@ type Props = Choice & {
   renderOverlay?: (answer: PredictionAnswerDto) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };
+
+/** The width that the parent must give the grid to fit two cards in a row. */
+export const GRID_WIDTH = width - 2 * ws(26);
 
 /** The answers of a single-question guess game, before or after it is settled. */
 export function GuessGameAnswers(props: Props) {

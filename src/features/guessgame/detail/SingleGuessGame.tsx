@@ -1,15 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
-import { width } from '@/foundation/constants';
 import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { GuessGameDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
-import { ws } from '@/ui/kit/contest/units';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { TAB_BOX_WIDTH } from '../answers/AnswerPagesTabBox';
-import { GuessGameAnswers } from '../answers/GuessGameAnswers';
+import { GRID_WIDTH, GuessGameAnswers } from '../answers/GuessGameAnswers';
 import { showGuessGameSubmitFromGuessGame } from '../entry/launchers';
 import { PredictionTitle } from '../matchUp/PredictionTitle';
 import { useSelectPlayer } from '../matchUp/useSelectPlayer';
@@ -25,8 +23,6 @@ type Props = {
   /** Called when the guess game on the server differs from the one shown. */
   onChanged: () => void;
 };
-
-const GRID_WIDTH = width - 2 * ws(26);
 
 /** A guess game of one question: its sides or its title, the pool, the answers and the footer. */
 export function SingleGuessGame({ guessGame, jump, onChanged }: Props) {

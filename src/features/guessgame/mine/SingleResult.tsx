@@ -1,5 +1,4 @@
 import { Image, StyleSheet } from 'react-native';
-import { width } from '@/foundation/constants';
 import type { UserPredictionDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { ws } from '@/ui/kit/contest/units';
@@ -7,7 +6,7 @@ import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
 import { TAB_BOX_WIDTH } from '../answers/AnswerPagesTabBox';
-import { GuessGameAnswers } from '../answers/GuessGameAnswers';
+import { GRID_WIDTH, GuessGameAnswers } from '../answers/GuessGameAnswers';
 import { PredictionTitle } from '../matchUp/PredictionTitle';
 import { useSelectPlayer } from '../matchUp/useSelectPlayer';
 import { renderTotalPrizePoolAndAvatartDrawer } from '../prizes';
@@ -24,7 +23,6 @@ import {
 import { ResultMatchUp } from './ResultMatchUp';
 import { renderBanner } from './renderBanner';
 
-const GRID_WIDTH = width - 2 * ws(26);
 const flagLabels = { win: '竞猜获胜', lose: '竞猜失败' };
 
 function flagOf(rewardStatus?: number) {

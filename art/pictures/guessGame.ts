@@ -1,8 +1,8 @@
 import { glyph } from '../glyphs.ts';
 import { blue, metal, mint, night, silver, white } from '../palette.ts';
 import { picture } from '../picture.ts';
-import { beams, nightScene } from '../scenes.ts';
-import { at, circle, glow, group, linear, path, polygon, rect, slant, stroke } from '../svg.ts';
+import { nightScene } from '../scenes.ts';
+import { at, group, linear, path, polygon, rect, slant, stroke } from '../svg.ts';
 import { letters, words } from '../text.ts';
 import { coin, football, trophy } from '../things.ts';
 
@@ -160,16 +160,5 @@ export const guessPictures = [
       ) +
       at(60, 66, 0.72, group({ opacity: 0.35 }, football())) +
       letters('?', 376, 246, 110, { fill: white, 'fill-opacity': 0.8, ...centred }),
-  ),
-  picture(
-    'guessgame-share-bg.jpg',
-    [750, 1334],
-    () =>
-      rect(0, 0, 750, 1334, { fill: linear(['#5F61FF', '#4749FF', '#3335D9']) }) +
-      glow(620, 120, 380, '#9D9EFF', 0.6) +
-      beams(750, 1334, [white, white, white], 0.1) +
-      circle(80, 1180, 210, stroke(white, 3, { 'stroke-opacity': 0.12 })) +
-      circle(80, 1180, 150, stroke(white, 3, { 'stroke-opacity': 0.12 })) +
-      at(640, 190, 0.9, group({ opacity: 0.9 }, coin()), 12),
   ),
 ];

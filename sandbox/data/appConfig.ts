@@ -73,7 +73,8 @@ export function appConfig({ scene, clock, season }: World): AppConfigFile {
       // biome-ignore-start lint/suspicious/noTemplateCurlyInString: the app fills these placeholders
       sharedPostLink: `${HOST}/web/posts/\${id}`,
       sharedNewsLink: `${HOST}/web/news/\${id}`,
-      sharedGuessGameListRoute: '#/home/guessgamelist?tabIdx=${tabIdx}&sportsGroup=${sportsGroup}',
+      sharedGuessGameListRoute:
+        '#/home/guessgamelist?initialTabIdx=${tabIdx}&initialSportsGroup=${sportsGroup}',
       // biome-ignore-end lint/suspicious/noTemplateCurlyInString: the app fills these placeholders
       shareToWeiboDefaultImageUrl: picture('covers/share'),
       shareDefaultAppIconUrl: `${HOST}/webcontent/app-share-icons/app-share-icon-60x60.png`,

@@ -50,7 +50,8 @@ test('the history brings back neither the start-up ad nor a closed dialog', asyn
   await button(page, 'GO').click();
   await button(page, '返回').click();
   await tab(page, '我的').waitFor();
-  await page.goBack();
+  await page.waitForFunction('!navigation.canGoBack');
+  await page.goForward();
   await tab(page, '我的').click();
 
   const dialog = label(page, 'acc-btn-login-with-password');

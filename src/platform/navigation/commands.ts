@@ -65,8 +65,18 @@ function start(root: Root): void {
   endBackSeries();
   latestRoot = root;
   const running = rootState();
-  if (running) send(CommonActions.reset({ index: 0, routes: [root] }), running);
-  else for (const listener of [...rootListeners]) listener();
+  if (!running) {
+    for (const listener of [...rootListeners]) listener();
+    return;
+  }
+  const reset = () => send(CommonActions.reset({ index: 0, routes: [root] }), running);
+  const { name, state: stack } = running.routes[0];
+  if (Platform.OS === 'web' && name === 'Single' && stack?.key && stack.index) {
+    // A reset replaces only the browser's current history entry. Screens pushed over the splash ad
+    // are popped first, or the ad's entry would remain and swallow one press of Back.
+    send(StackActions.popToTop(), { key: stack.key });
+    setTimeout(reset);
+  } else reset();
 }
 
 /** Replaces whatever is showing with the tabs, all of them mounted. */

@@ -1,69 +1,78 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { IsAndroid } from '@/foundation/constants';
 import type { StartAppAd } from '@/foundation/records';
-import type { NavigatorEventHandler } from '@/platform/navigation/types';
-import type { ScreenProps } from '../navigation/routes';
-import { SplashAd } from './SplashAd';
+import { showSplashAd } from '@/service/state/popupUI';
+import { openShell } from '../testing';
 
 jest.useFakeTimers();
 
 const ad: StartAppAd = { url: 'https://x/ad.png', countDown: 3 };
+const adWithPage = { ...ad, hideSkipButton: true, jumpWebUrl: 'https://x' };
 
-function open(...ads: StartAppAd[]) {
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Shows the ad as start-up does, and returns its `onEnd`. */
+async function open(...ads: StartAppAd[]) {
   const onEnd = jest.fn();
-  const jump = jest.fn();
-  let tell: NavigatorEventHandler = () => {};
-  const navigator = {
-    setOnNavigatorEvent: (handler: NavigatorEventHandler) => {
-      tell = handler;
-      return () => {};
-    },
-  };
-  const props = { ads, onEnd, jump, navigator } as unknown as ScreenProps<'Modal.SplashAd'>;
-  render(<SplashAd {...props} />);
-  const appear = () => act(() => tell({ type: 'ScreenChangedEvent', id: 'didAppear' }));
-  appear();
-  return { onEnd, jump, appear };
+  const store = openShell();
+  await pass(0);
+  await act(async () => store.dispatch(showSplashAd({ visible: true, ads, onEnd })));
+  await pass(0);
+  return onEnd;
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+async function openPage() {
+  const onEnd = await open(adWithPage);
+  expect(screen.queryByText(/跳过/)).toBeNull();
+  await pass(1000);
+  fireEvent.press(screen.getByText('GO'));
+  await pass(10_000);
+  expect(onEnd).not.toHaveBeenCalled();
+  return onEnd;
+}
 
-test('counts down and ends by itself, once', () => {
-  const { onEnd } = open(ad);
+test('counts down and ends by itself, once', async () => {
+  const onEnd = await open(ad);
   expect(screen.getByText('跳过03s')).toBeOnTheScreen();
-  pass(2000);
+  await pass(2000);
   expect(screen.getByText('跳过01s')).toBeOnTheScreen();
   expect(onEnd).not.toHaveBeenCalled();
-  pass(1000);
+  await pass(1000);
   expect(screen.queryByText(/跳过/)).toBeNull();
-  pass(5000);
+  await pass(5000);
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('ends at once when it is skipped, and not again later', () => {
-  const { onEnd } = open(ad);
+test('ends at once when it is skipped, and not again later', async () => {
+  const onEnd = await open(ad);
   fireEvent.press(screen.getByText('跳过03s'));
   expect(onEnd).toHaveBeenCalledTimes(1);
-  pass(5000);
+  await pass(5000);
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test.each(['the page', 'the phone'])('waits for its page, and ends when %s goes back', way => {
-  const { onEnd, jump, appear } = open({ ...ad, hideSkipButton: true, jumpWebUrl: 'https://x' });
-  expect(screen.queryByText(/跳过/)).toBeNull();
-  fireEvent.press(screen.getByText('GO'));
-  pass(10_000);
-  expect(onEnd).not.toHaveBeenCalled();
-  const [, { source, onBeforePop }] = jump.mock.calls[0];
-  expect(source).toBe('https://x');
-  if (way === 'the page') expect(onBeforePop()).toBe(true);
-  else appear();
+test("pauses while its web page is open, and ends with the page's back arrow", async () => {
+  const onEnd = await openPage();
+  fireEvent.press(screen.getByRole('button', { name: '返回' }));
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test.each([undefined, 0, 2.5, '3'])('never shows an ad that would not end (%p)', countDown => {
-  const { onEnd } = open({ ...ad, countDown: countDown as number });
-  expect(screen.queryByText(/跳过/)).toBeNull();
-  expect(onEnd).not.toHaveBeenCalled();
-  pass(300);
-  expect(onEnd).toHaveBeenCalledTimes(1);
-});
+if (IsAndroid) {
+  test('ends when the back key closes its web page', async () => {
+    const onEnd = await openPage();
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+    expect(onEnd).toHaveBeenCalledTimes(1);
+  });
+}
+
+test.each([undefined, 0, 2.5, '3'])(
+  'skips an ad with the invalid countdown %p',
+  async countDown => {
+    const onEnd = await open({ ...ad, countDown: countDown as number });
+    expect(screen.queryByText(/跳过/)).toBeNull();
+    expect(onEnd).not.toHaveBeenCalled();
+    await pass(300);
+    expect(onEnd).toHaveBeenCalledTimes(1);
+  },
+);

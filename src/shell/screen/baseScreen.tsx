@@ -20,6 +20,7 @@ import { entryOf, routeNames, type ScreenTreeEntry } from '../navigation/screenT
 import { LobbyWrapper } from '../start/LobbyWrapper';
 import { TabRoot } from '../start/TabRoot';
 import { EmptyPage } from './EmptyPage';
+import { FailureReasons } from './failureReasons';
 import { OnceOnTop } from './OnceOnTop';
 import { ScreenBoundary } from './ScreenBoundary';
 import { Standby } from './Standby';
@@ -87,7 +88,9 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
             <BottomBarsContext value={isTab ? TABBAR_HEIGHT : BOTTOM_INSET}>
               {hasNeededParams(route, passProps) ? (
                 <Mount>
-                  <Content route={route} handed={handed} passProps={passProps} />
+                  <FailureReasons>
+                    <Content route={route} handed={handed} passProps={passProps} />
+                  </FailureReasons>
                 </Mount>
               ) : (
                 <EmptyPage

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Paging } from '@/service/endpoints/fields';
 import type { RequestCreator } from '@/service/httpAction';
@@ -6,6 +6,7 @@ import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import type { FetchPage } from '@/ui/kit/list/ExListView';
+import { type FailureReason, reasonOf, useFailureReason } from './failureReasons';
 import { type Flags, isPersonal, keyOf, needsUser, releaseSlot } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { GUEST, useAccount } from './useAccount';
@@ -30,6 +31,9 @@ export function usePagedRequest<Fields extends Paging, Reply, Row>(
   const account = isPersonal(request, fields) ? currentAccount : GUEST;
   const requestKey = `${request.type} pages ${keyOf(fields)}`;
 
+  const [failure, setFailure] = useState<FailureReason>();
+  useFailureReason(failure);
+
   const stopWaiting = useRef<() => void>(undefined);
   const lastAccount = useRef(account);
   const fetchData: FetchPage<Row> = useStableCallback((pageNo, isPulled, answer) => {
@@ -38,11 +42,13 @@ export function usePagedRequest<Fields extends Paging, Reply, Row>(
     lastAccount.current = account;
     if (!selectIsSignedIn(store.getState()) && needsUser(request, fields)) {
       if (!hasSignedOut) store.dispatch(startLoginSaga());
+      setFailure('signedOut');
       return answer();
     }
     const refreshing = isPulled || fields.refreshing;
     const payload = { disableLoadingMask: true, ...fields, pageNo, refreshing, requestKey };
     stopWaiting.current = sendInTurn<Reply>(store, request, payload, result => {
+      setFailure(result.ok ? undefined : reasonOf(result));
       if (result.ok) answer(rowsOf(result.res, pageNo) ?? [], {}, result.headers.totalCount);
       else answer();
     });

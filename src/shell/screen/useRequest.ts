@@ -7,6 +7,7 @@ import type { FetchStatus } from '@/service/state/fetchResult';
 import { keepEqual } from '@/service/state/keepEqual';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { takeEarlyRequest } from './earlyRequests';
+import { reasonOf, useFailureReason } from './failureReasons';
 import {
   type Flags,
   isPersonal,
@@ -81,6 +82,9 @@ export function useRequest<Fields extends object, Reply>(
   );
   const { data, status, error }: Outcome<Reply> =
     key && isOwn(held) ? held : { status: key ? 'fetching' : undefined };
+
+  const lacksUser = currentAccount === GUEST && !!fields && needsUser(request, fields);
+  useFailureReason(error && (lacksUser ? 'signedOut' : reasonOf(error)));
 
   const latest = useRef(options);
   latest.current = options;

@@ -1,9 +1,12 @@
-import { memo } from 'react';
+import { createContext, memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { RoundButton } from '../buttons/RoundButton';
 import { colors, space, text } from '../theme';
 import { useClearOfToast } from './useClearOfToast';
+
+/** Replaces the default message where the screen knows a better reason than the network. */
+export const RetryMessageContext = createContext<string | undefined>(undefined);
 
 type Props = {
   onRetry: () => void;
@@ -17,10 +20,11 @@ type Props = {
 /** What a page shows that failed to load. It says so, never "empty", and offers another try. */
 export const RetryView = memo(function RetryView({
   onRetry,
-  message = '加载失败，请检查网络后重试',
+  message,
   ground = 'dark',
   style,
 }: Props) {
+  const knownReason = useContext(RetryMessageContext);
   const palette = colors[ground];
   const { box, content } = useClearOfToast();
   return (
@@ -41,7 +45,9 @@ export const RetryView = memo(function RetryView({
             strokeLinecap="round"
           />
         </Svg>
-        <Text style={[styles.message, { color: palette.quiet }]}>{message}</Text>
+        <Text style={[styles.message, { color: palette.quiet }]}>
+          {message ?? knownReason ?? '加载失败，请检查网络后重试'}
+        </Text>
         <RoundButton label="重试" onPress={onRetry} />
       </View>
     </View>

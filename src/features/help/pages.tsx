@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { selectAppConfig, selectCelebScoringRules } from '@/service/selectors';
+import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { aboutDetailPageEnhance } from './aboutDetailPageEnhance';
 import type { Section } from './content/blocks';
 import { celebRoom } from './content/celebRoom';
@@ -35,7 +36,9 @@ export const AboutPoints = aboutDetailPageEnhance<{ sport?: string }>(function P
 }) {
   // The scoring tables live outside the store and are replaced when a configuration arrives.
   useSelector(selectAppConfig);
-  return <HelpPage sections={scoring(sport)} renderFooter={renderFooter} hasBackToTop />;
+  const sections = scoring(sport);
+  if (sections.length === 0) return <BlankPage text="暂无该项目的评分规则" />;
+  return <HelpPage sections={sections} renderFooter={renderFooter} hasBackToTop />;
 });
 
 export const AboutCelebRoom = aboutDetailPageEnhance<object>(function CelebRoom({ renderFooter }) {
@@ -47,4 +50,4 @@ export const AboutCelebRoom = aboutDetailPageEnhance<object>(function CelebRoom(
 });
 
 /** Only an outside link opens this route, and it has no content. */
-export const CouponRule = () => null;
+export const CouponRule = () => <BlankPage text="参赛券的用法请见用户指南" />;

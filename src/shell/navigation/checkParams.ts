@@ -1,3 +1,4 @@
+import { SportsIdMap } from '@/foundation/codes/sports';
 import type { PassProps } from '@/platform/navigation/types';
 import type { DeepLink } from './deepLinks';
 import { type ParamKind, paramRules } from './paramRules';
@@ -7,6 +8,8 @@ const rules: Partial<Record<string, { needs?: Kinds; takes?: Kinds }>> = paramRu
 
 const isOfKind: Record<ParamKind, (value: unknown) => boolean> = {
   number: Number.isFinite,
+  id: value => Number.isSafeInteger(value) && Number(value) > 0,
+  league: value => typeof value === 'number' && value in SportsIdMap,
   text: value => typeof value === 'string',
   flag: value => typeof value === 'boolean',
   record: value => typeof value === 'object' && value !== null,
@@ -22,6 +25,7 @@ export const hasNeededParams = (route: string, params: PassProps): boolean =>
 
 function readAs(kind: ParamKind | undefined, value: string | number) {
   if (kind === 'number') return Number.isSafeInteger(value) ? value : undefined;
+  if (kind === 'id' || kind === 'league') return isOfKind[kind](value) ? value : undefined;
   if (kind === 'text') return String(value);
   if (kind === 'flag') return value === 1 || value === 'true';
   return undefined;

@@ -23,10 +23,11 @@ const isRefusedInReview = (route: string) =>
 const isNumberedId = (name: string) =>
   name === 'id' || (/Id$/.test(name) && !/UniqueId$/.test(name));
 
-/** Remote configuration hands over ids as texts. An id that isn't a number is dropped. */
-function tidy(params: PassProps): PassProps {
+/** Banners from the remote configuration may give ids as texts. Invalid ids and titles are dropped. */
+function normalise(params: PassProps): PassProps {
   const entries = Object.entries(params).map(([name, value]) => {
     if (name === 'title' && typeof value === 'number') return [name, String(value)];
+    if (name === 'title' && typeof value !== 'string') return [name, undefined];
     if (typeof value !== 'string' || !isNumberedId(name)) return [name, value];
     return [name, /^\d{1,15}$/.test(value) ? Number(value) : undefined];
   });
@@ -49,7 +50,7 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
     const [path, { title, nav = {} }] = found;
     if (selectIsReviewVersion(store.getState()) && isRefusedInReview(path)) return;
 
-    const passProps = params && tidy(params);
+    const passProps = params && normalise(params);
     const backButtonHidden = options.backButtonHidden || nav.backButtonHidden;
     const disabledBackGesture = options.disabledBackGesture || nav.disabledBackGesture;
 
@@ -62,9 +63,10 @@ export function createJump(store: Store, ownNavigator?: Navigator): Jump {
         return;
       }
       takePushLock();
+      const ownTitle = passProps?.title;
       navigator.push({
         screen: path,
-        title: (passProps?.title as string | undefined) || title,
+        title: (typeof ownTitle === 'string' && ownTitle) || title,
         passProps,
         animated: options.animated,
         backButtonTitle: '',

@@ -2,7 +2,7 @@ import type { RouteName, RouteParams } from './routes';
 
 /** A link can carry these. */
 type PlainKind<Value> = Value extends number
-  ? 'number'
+  ? 'number' | 'id' | 'league'
   : Value extends string
     ? 'text'
     : Value extends boolean
@@ -14,7 +14,9 @@ type AppKind<Value> =
   | 'internal'
   | (Value extends readonly unknown[] ? 'list' : Value extends object ? 'record' : never);
 
-export type ParamKind = 'number' | 'text' | 'flag' | 'record' | 'list' | 'internal';
+/** An "id" is a positive integer, a "league" one of `SportsIdMap`. */
+export type ParamKind =
+  'number' | 'id' | 'league' | 'text' | 'flag' | 'record' | 'list' | 'internal';
 
 type RequiredName<Params> = keyof {
   [Name in keyof Params as undefined extends Params[Name]
@@ -43,7 +45,7 @@ type ParamRules = {
 
 const entries = { joinedTimes: 'number', totalAvailableTimes: 'number' } as const;
 const editLineup = {
-  needs: { userContestId: 'number' },
+  needs: { userContestId: 'id' },
   takes: { inEditMode: 'flag', isBulkEdit: 'flag', isLateSwapEdit: 'flag' },
 } as const;
 
@@ -53,32 +55,33 @@ const editLineup = {
  * Leave out whatever would make the app act in the user's name, such as the chat's `textData`.
  */
 export const paramRules: ParamRules = {
-  'Lobby.ContestList': { needs: { sportsId: 'number' } },
+  'Lobby.ContestList': { needs: { sportsId: 'league' } },
   'Lobby.GuessGameList': { takes: { initialTabIdx: 'number', initialSportsGroup: 'number' } },
   'Lobby.MultiContestReuseLineup': {
-    needs: { sportsId: 'number', gamesGroupingId: 'number', lineupId: 'number' },
+    needs: { sportsId: 'league', gamesGroupingId: 'id', lineupId: 'id' },
   },
   'Lobby.ContestInfo': {
-    needs: { id: 'number' },
+    needs: { id: 'id' },
     takes: {
       ...entries,
-      sportsId: 'number',
+      sportsId: 'league',
       contestType: 'number',
       hideFooter: 'flag',
       contestPassword: 'text',
     },
   },
   'Lobby.GuessGameInfo': {
-    needs: { predictionId: 'number' },
-    takes: { userPredictionId: 'number' },
+    needs: { predictionId: 'id' },
+    takes: { userPredictionId: 'id' },
   },
   'Lobby.CombiPickSingle': { needs: { targetQuestionIdx: 'internal' } },
-  'Lobby.CombiDetail': { needs: { predictionId: 'number' } },
+  // It shows what the previous screen has loaded, so a link would open it empty.
+  'Lobby.CombiDetail': { needs: { predictionId: 'internal' } },
   'Lobby.CombiEnterSuccess': { needs: { entryQuantity: 'internal' } },
-  'Lobby.GuessGameAnswerUserList': { needs: { predictionId: 'number', answers: 'list' } },
+  'Lobby.GuessGameAnswerUserList': { needs: { predictionId: 'id', answers: 'list' } },
   'Lobby.UserDefinedContestInfo': {
-    needs: { id: 'number' },
-    takes: { ...entries, sportsId: 'number', disableReuseButton: 'flag' },
+    needs: { id: 'id' },
+    takes: { ...entries, sportsId: 'league', disableReuseButton: 'flag' },
   },
   'Lobby.SetLineup': { needs: { contest: 'record' } },
   'Lobby.MatchMakeSetLineup': {
@@ -90,24 +93,24 @@ export const paramRules: ParamRules = {
     },
   },
   'Lobby.PlayerSelector': {
-    needs: { sportsId: 'number', sportsPosition: 'internal', lineupIndex: 'internal' },
+    needs: { sportsId: 'league', sportsPosition: 'internal', lineupIndex: 'internal' },
   },
-  'Lobby.ReuseLineup': { needs: { gamesGroupingId: 'number', contest: 'record' } },
+  'Lobby.ReuseLineup': { needs: { gamesGroupingId: 'id', contest: 'record' } },
   'Lobby.ReplaceLineup': {
-    needs: { gamesGroupingId: 'number', sportsId: 'number', source: 'record' },
+    needs: { gamesGroupingId: 'id', sportsId: 'league', source: 'record' },
   },
   'Lobby.ContestEnterSuccess': { needs: { context: 'record' } },
-  'Lobby.MatchMake': { needs: { sportsId: 'number' }, takes: { isHeadToHead: 'flag' } },
-  'Lobby.SportsEntry': { takes: { sportsId: 'number' } },
-  'Lobby.LottoDetail': { needs: { id: 'number' } },
-  'Lobby.LottoHistoryDetail': { needs: { id: 'number' } },
+  'Lobby.MatchMake': { needs: { sportsId: 'league' }, takes: { isHeadToHead: 'flag' } },
+  'Lobby.SportsEntry': { takes: { sportsId: 'league' } },
+  'Lobby.LottoDetail': { needs: { id: 'id' } },
+  'Lobby.LottoHistoryDetail': { needs: { id: 'id' } },
 
-  'MyContests.LiveContest': { needs: { id: 'number' } },
-  'MyContests.MyGuessGameInfo': { needs: { predictionId: 'number' } },
+  'MyContests.LiveContest': { needs: { id: 'id' } },
+  'MyContests.MyGuessGameInfo': { needs: { predictionId: 'id' } },
   'MyContests.EditUserContest': editLineup,
   'MyContests.EditUserDefinedUserContest': editLineup,
 
-  'News.SportsSchedule': { takes: { initialSportsId: 'number' } },
+  'News.SportsSchedule': { takes: { initialSportsId: 'league' } },
 
   'Community.Section': { takes: { excludingIds: 'text' } },
   'Community.Post': { needs: { post: 'record' } },
@@ -135,5 +138,5 @@ export const paramRules: ParamRules = {
   'Setting.PointsMall.MallRecordDetail': { needs: { detail: 'record' } },
   'Setting.HowToPlay.AboutPoints': { takes: { sport: 'text' } },
   'Setting.Invite': { takes: { isInvited: 'flag' } },
-  'Setting.UserProfile': { needs: { userId: 'number' } },
+  'Setting.UserProfile': { needs: { userId: 'id' } },
 };

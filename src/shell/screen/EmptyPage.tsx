@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
 import type { Navigator } from '@/platform/navigation';
+import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { NavBar } from '../navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEvents';
 
-/** Takes the place of a screen that lacks a required parameter: a bar with a way back, no more. */
+/** Replaces a screen whose required parameters are missing or invalid, as after a broken link. */
 export function EmptyPage({ navigator, title }: { navigator: Navigator; title?: string }) {
   // The route's own bar may lack the back arrow, or have buttons that nothing would handle.
   useLayoutEffect(
@@ -11,5 +12,10 @@ export function EmptyPage({ navigator, title }: { navigator: Navigator; title?: 
     [navigator],
   );
   useNavigatorEvent(navigator, event => handleAndroidBack(event, () => navigator.pop()));
-  return <NavBar navigator={navigator} title={title} />;
+  return (
+    <>
+      <NavBar navigator={navigator} title={title} />
+      <BlankPage text="页面不存在或链接已失效" />
+    </>
+  );
 }

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { updateUserInfo } from '@/service/endpoints/user';
-import { selectUserInfo } from '@/service/selectors';
+import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
 import { NavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useSubmit } from '@/shell/screen/useSubmit';
+import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { type Edits, getAndValidateData, hasEdits } from './changes';
 import { UserInfoForm } from './UserInfoForm';
@@ -17,6 +18,7 @@ import { UserInfoForm } from './UserInfoForm';
 export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
   const user = useSelector(selectUserInfo);
   const isKnown = user.id !== undefined;
+  const isSignedIn = useSelector(selectIsSignedIn);
   const toast = useToast();
 
   // The edits are initialised from the user's record, and reset only when the user changes.
@@ -68,7 +70,9 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
           avatarUrl={user.avatarUrl || user.wechatUser?.avatarUrl}
           onChange={change => setEdits(old => ({ ...old, ...change }))}
         />
-      ) : null}
+      ) : (
+        <BlankPage text={isSignedIn ? '暂时无法读取个人信息' : '登录后才能编辑个人信息'} />
+      )}
     </View>
   );
 }

@@ -4,9 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { IsSmallPhone } from '@/foundation/constants';
 import type { ContestTagDto } from '@/foundation/records';
 import { selectContestListTags } from '@/service/selectors';
-import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { colors } from '@/ui/kit/theme';
@@ -29,19 +27,12 @@ import { useContests } from './useContests';
 
 type Props = ScreenProps<'Lobby.ContestList'>;
 
-/** The screen that lists a league's open contests, with one tab for each tag. */
-export function ContestAndGuessList({ sportsId, ...screen }: Props) {
-  const isLeague = !!ContestUIUtils.getHomeSportsArray()[sportsId];
-  // A link may name a league that the app does not have.
-  if (!isLeague) return <NavBar navigator={screen.navigator} />;
-  return <LeagueContests {...screen} sportsId={sportsId} />;
-}
-
 const NO_TAGS: readonly ContestTagDto[] = [];
 /** The scoreboard collapses once the list is scrolled past this offset. */
 const COLLAPSE_OFFSET = 150;
 
-function LeagueContests({ sportsId: firstSportsId, ...screen }: Props) {
+/** The screen that lists a league's open contests, with one tab for each tag. */
+export function ContestAndGuessList({ sportsId: firstSportsId, ...screen }: Props) {
   const { jump, navigator } = screen;
   const store = useStore();
   const [sportsId, setSportsId] = useState(firstSportsId);

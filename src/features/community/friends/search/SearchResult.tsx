@@ -7,6 +7,7 @@ import { selectIsSignedIn, selectResult } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { noSearchReusltIcon } from '@/ui/icons/marks';
+import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { NoData } from '@/ui/kit/feedback/NoData';
 import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
@@ -52,7 +53,9 @@ export function SearchResult({ searchString, jump }: ScreenProps<'Community.Sear
         >
           <PlainList rows={data ?? []} renderItem={renderUser} getItemLayout={getItemLayout} />
         </Loadable>
-      ) : null}
+      ) : (
+        <BlankPage text="登录后才能搜索用户" />
+      )}
     </View>
   );
 }

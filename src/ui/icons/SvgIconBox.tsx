@@ -13,8 +13,8 @@ type Props = Omit<SvgIconProps, 'width' | 'height' | 'tintColor'> & {
 };
 
 /**
- * Draws an icon behind its children. Size and tint come from the properties or else from the
- * style, which has the last word on the size of the box itself.
+ * Renders an icon behind its children. The icon's size and tint come from the props, else from the
+ * style. The style always wins for the size of the box itself.
  */
 export const SvgIconBox = memo(function SvgIconBox(props: Props) {
   const { svgFn, style, children, ...rest } = props;

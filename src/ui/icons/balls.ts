@@ -1,9 +1,9 @@
 /**
- * The lines of balls around 0,0 with a radius of 100, shared by all icons that show one: place
- * them with a group that moves and scales.
+ * Ball paths shared by several icons, centred on 0,0 with a radius of 100. Position them with a
+ * group that translates and scales.
  */
 export const football = {
-  /** The dark patches: one faces the viewer, five stand at the rim. */
+  /** The dark patches: one faces the viewer, five lie at the rim. */
   patches:
     'M20.2 27.8Q27.5 8.9 32.6 -10.6Q17 -23.4 0 -34.3Q-17 -23.4 -32.6 -10.6Q-27.5 8.9 -20.2 27.8Q0 28.9 20.2 27.8zM-20.2 -96.4Q-27.5 -91.5 -32.6 -79.3Q-17 -77.1 0 -68.7Q17 -77.1 32.6 -79.3Q27.5 -91.5 20.2 -96.4Q0 -100.5 -20.2 -96.4zM85.5 -49Q78.6 -54.5 65.3 -55.5Q68 -40 65.3 -21.2Q78.6 -7.6 85.5 6.6Q95.6 -2.1 97.9 -10.6Q95.6 -31 85.5 -49zM-40.4 89.9Q-31.5 90.2 -20.2 83.3Q-31.5 72.3 -40.4 55.5Q-59.1 52.3 -73 44.9Q-76.1 57.9 -73 66.2Q-59.1 81.3 -40.4 89.9zM73 66.2Q76.1 57.9 73 44.9Q59.1 52.3 40.4 55.5Q31.5 72.3 20.2 83.3Q31.5 90.2 40.4 89.9Q59.1 81.3 73 66.2zM-97.9 -10.6Q-95.6 -2.1 -85.5 6.6Q-78.6 -7.6 -65.3 -21.2Q-68 -40 -65.3 -55.5Q-78.6 -54.5 -85.5 -49Q-95.6 -31 -97.9 -10.6z',
   seams:
@@ -16,6 +16,6 @@ export const football = {
 export const basketballSeams =
   'M0 -100V100M-100 0H100M-71 -71C-32 -36 -32 36 -71 71M71 -71C32 -36 32 36 71 71';
 
-/** The patches of a football on the move: none of them faces the viewer. */
+/** The patches of a tilted football: none of them faces the viewer. */
 export const tiltedFootball =
   'M2.8 -82.3Q21.6 -86.7 38.6 -84Q36.9 -93 32.4 -94.6A100 100 0 0 0 -10.4 -99.5Q-18.5 -98.6 -25.7 -92Q-11.9 -90.8 2.8 -82.3zM96.2 -2Q96.8 -22.3 89.6 -40.7Q81.7 -50.9 67.2 -57Q66.3 -44.5 60.1 -28.4Q71.9 -11.9 78 5.6Q90.8 1.8 96.2 -2zM24.8 88.2Q44.4 82 60.4 69.2Q62.8 57.5 60.1 41.2Q43.9 43.8 24.2 42.8Q13.9 59.8 2.4 71.9Q14.2 83.4 24.8 88.2zM-90.2 -15.3Q-82.7 -31.1 -68.4 -44.4Q-67.6 -61.2 -61.3 -73Q-71.4 -70.5 -77.2 -63.6A100 100 0 0 0 -92.8 -37.3Q-95 -31.8 -96.5 -26Q-97.3 -21.5 -90.2 -15.3zM6.3 8.9Q15.9 -9.3 24.3 -26.8Q10.3 -41.9 -4.4 -53.7Q-23.1 -46.1 -40 -34.8Q-38.2 -16.1 -33.4 3.9Q-14.1 6.7 6.3 8.9zM-83.3 51.4Q-71.9 67.6 -54.6 78.3Q-47.9 75.7 -37.3 67Q-48.2 52.1 -55.2 33Q-72.3 29.3 -83.6 23.3Q-86.9 38.9 -83.3 51.4z';

@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side } from './draw';
 
-/** 29 wide and 27 high, drawn by the middle of its outline. */
+/** The centre line of a speech bubble's outline, 29 × 27. */
 const bubble =
   'M4.5 0H24.5A4.5 4.5 0 0 1 29 4.5V16.8A4.5 4.5 0 0 1 24.5 21.3H18.3L18 27L11.4 21.3H4.5A4.5 4.5 0 0 1 0 16.8V4.5A4.5 4.5 0 0 1 4.5 0z';
 
@@ -23,7 +23,7 @@ export const clickableCommentIcon = (width: Side, height: Side) => (
   </Drawing>
 );
 
-/** The newest answers. */
+/** The icon of the "newest replies" sort order. */
 export const communityCommentLabel = (width: number, color: string) => (
   <Drawing width={width} height={(28 * width) / 32} viewBox="0 0 32 28">
     <Path

@@ -36,7 +36,7 @@ export const menuIcon = (fill = colors.light.quiet) => (
   </Drawing>
 );
 
-/** A lineup holds an injured player. */
+/** Marks a lineup with an injured player. */
 export const injuredIcon = () => (
   <Drawing width="20" height="16.5" viewBox="0 0 40 33">
     <Path
@@ -46,7 +46,7 @@ export const injuredIcon = () => (
   </Drawing>
 );
 
-/** Hangs from the upper edge behind the number of entries. */
+/** The tab behind a lineup's number of entries. */
 export const joinedContestTab = (fill: string, width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="0 0 91 99">
     <G transform="rotate(-90 45 49)">
@@ -67,7 +67,7 @@ export const getFilterIcon = (stroke = colors.white, fill = 'none') => (
   </Drawing>
 );
 
-/** Lies across the upper right corner of a contest that takes no more entries. */
+/** The ribbon across the upper right corner of a full contest's card. */
 export const getFullTagIcon = () => (
   <Drawing width={42.5} height={37.5} viewBox="0 0 85 75">
     <Polygon points="0,0 58.6686871,0 85,22.4506883 85,74.9238237" fill={colors.hues.urgent} />

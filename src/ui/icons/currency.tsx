@@ -2,7 +2,6 @@ import { Circle, G, Path } from 'react-native-svg';
 import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side, type SvgIconProps } from './draw';
 
-/** Gold coins. */
 export const goldCoin = ({
   width = 13,
   height = 13,
@@ -21,7 +20,6 @@ export const goldCoin = ({
   </Drawing>
 );
 
-/** Tickets. */
 export const blueTicket = ({
   width = 12,
   height = 12.5,
@@ -66,7 +64,7 @@ export const coupon = ({
   </Drawing>
 );
 
-/** Drawn on white pages. */
+/** The picture of the empty coupon list, for white pages. */
 export const nodataCoupon = () => (
   <Drawing width={187} height={187} viewBox="0 0 374 374">
     <Path
@@ -84,7 +82,7 @@ export const nodataCoupon = () => (
   </Drawing>
 );
 
-/** Under the words that say that the coins of an order were paid back. */
+/** Shown for an order whose coins were refunded. */
 export const RefundedCoinIcon = (
   <Drawing width={55} height={60} viewBox="0 0 109 118">
     <Path

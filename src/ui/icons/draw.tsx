@@ -4,10 +4,7 @@ import { Defs, LinearGradient, Stop, Svg } from 'react-native-svg';
 /** Layout units, as a number or a numeric text. */
 export type Side = number | string;
 
-/**
- * What icons with named arguments take. Each icon reads its own keys and ignores the rest, so the
- * same record can be handed to any of them.
- */
+/** The props of icons with named arguments. Each icon reads only the keys that it needs. */
 export type SvgIconProps = {
   width?: Side;
   height?: Side;
@@ -31,7 +28,7 @@ export type SvgIconProps = {
  */
 export type SvgIcon = (props: SvgIconProps) => ReactElement;
 
-/** How lines end and meet where nothing else is wanted. */
+/** The default line caps and joins. */
 export const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 type DrawingProps = {
@@ -42,8 +39,8 @@ type DrawingProps = {
 };
 
 /**
- * The canvas of every icon: the view box is fitted whole and centred, nothing is painted unless a
- * shape or a group says so, and inner outlines cut holes.
+ * The canvas of every icon: the view box is fitted and centred, shapes have no default fill, and
+ * inner outlines cut holes.
  */
 export function Drawing({ width, height, viewBox, children }: DrawingProps) {
   return (
@@ -55,7 +52,7 @@ export function Drawing({ width, height, viewBox, children }: DrawingProps) {
       stroke="none"
       strokeWidth={1}
       fillRule="evenodd"
-      // Phones cut the sides of a canvas to whole units; the smallest size keeps their fractions.
+      // Phones truncate an SVG's width and height to integers; the minimum size keeps the fraction.
       style={{ minWidth: Number(width) || 0, minHeight: Number(height) || 0 }}
     >
       {children}
@@ -63,7 +60,7 @@ export function Drawing({ width, height, viewBox, children }: DrawingProps) {
   );
 }
 
-/** A place in the painted shape's bounding box, as "0%" to "100%" or beyond. */
+/** A point in the painted shape's bounding box, as "0%" to "100%" or beyond. */
 type Place = readonly [x: string, y: string];
 type ColorStop = readonly [offset: string, color: string, opacity?: number];
 

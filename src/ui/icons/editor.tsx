@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { colors } from '@/ui/kit/theme';
 import { Drawing, round } from './draw';
 
-/** The tools below a post that is being written. */
+/** The toolbar icons of the post editor. */
 
 const grey = colors.greys.hint;
 

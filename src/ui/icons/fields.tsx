@@ -23,7 +23,7 @@ export const soccerBlackWhite = () => (
   </Drawing>
 );
 
-/** Lies below the players of a lineup. */
+/** The pitch behind the players of a football lineup. */
 export const soccerField = ({ width, height }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 729 683">
     <Rect width={729} height={683} fill={colors.sports.pitch} />
@@ -43,7 +43,7 @@ export const soccerField = ({ width, height }: SvgIconProps) => (
   </Drawing>
 );
 
-/** How many contests a user has won. */
+/** The icon before the heading of a user's win rates. */
 export const throne = () => (
   <Drawing width="22" height="30" viewBox="0 0 44 60">
     <Path d="M19.73 .5V8.84M8.6 7L14.9 9.8M31.8 6.8L25.4 9.8" stroke={colors.accent} />

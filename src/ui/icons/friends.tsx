@@ -3,7 +3,7 @@ import { colors } from '@/ui/kit/theme';
 import { Drawing, round } from './draw';
 import { words } from './words.generated';
 
-/** Finding friends, inviting them, and what they are to the user. */
+/** Icons for finding and inviting friends, and for the state of a friendship. */
 
 /** The phone's contacts. */
 export const getContactIcon = (width = 80) => (
@@ -32,7 +32,7 @@ const service =
 export const getWeiboIcon = service(colors.brands.weibo, words.weibo);
 export const getQQIcon = service(colors.brands.qq, words.qq);
 
-/** The bubbles are holes: they show what lies below. */
+/** The bubbles are holes through which the background shows. */
 export const getWechatIcon = (width = 80) => (
   <Drawing width={width} height={width} viewBox="0 0 80 80">
     <Path
@@ -42,7 +42,7 @@ export const getWechatIcon = (width = 80) => (
   </Drawing>
 );
 
-/** Somebody, with room for a sign at the lower right. */
+/** A person, with room for a sign at the lower right. */
 const Friend = ({ color }: { color: string }) => (
   <G stroke={color} strokeWidth={2.12}>
     <Ellipse cx={16.06} cy={11.13} rx={9.54} ry={9.96} />
@@ -73,7 +73,7 @@ export const getCommunityFriendsIcon = (width = 37) => (
   </Drawing>
 );
 
-/** Somebody asks for friendship. */
+/** The icon of a friend request. */
 export const getFriendNotificationIcon = (width = 55) => (
   <Drawing width={width} height={(48 * width) / 55} viewBox="-1 -1 55 48">
     <Path

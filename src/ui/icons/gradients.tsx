@@ -28,7 +28,7 @@ const getSvgBar = ({
   );
 };
 
-/** Behind the points of a player on the leaderboard. */
+/** The plate behind a player's points on the leaderboard. */
 const getFantasyPointBkg = ({ height }: SvgIconProps) => (
   <Drawing width={(294 * Number(height)) / 158} height={height} viewBox="0 0 294 158">
     <Gradient
@@ -51,7 +51,7 @@ const getFantasyPointBkg = ({ height }: SvgIconProps) => (
   </Drawing>
 );
 
-/** Behind the salary of a player on the leaderboard. */
+/** The plate behind a player's salary on the leaderboard. */
 const getSalaryBkg = ({ width }: SvgIconProps) => (
   <Drawing width={width} height={(38 * Number(width)) / 161} viewBox="0 0 161 38">
     <Gradient

@@ -18,7 +18,7 @@ const getAnswerCorrect = (size: Side = 30) => (
   </Drawing>
 );
 
-/** The cross is cut out of the disc: it shows what lies below, or `circleFill`. */
+/** The cross is cut out of the disc and shows the background, or `circleFill`. */
 const getAnswerIncorrect = (size: Side = 16, circleFill?: string) => (
   <Drawing width={size} height={size} viewBox="0 0 31 31">
     {circleFill ? <Circle cx={15} cy={15} r={14} fill={circleFill} /> : null}
@@ -50,7 +50,7 @@ const getAnswerUncheck = (
   </Drawing>
 );
 
-/** In place of the picture of an answer that has none. */
+/** The placeholder for an answer without a picture. */
 const getAnswerTextIcon = (size: Side = 81) => (
   <Drawing width={size} height={size} viewBox="0 0 81 81">
     <Circle cx={40.5} cy={40.5} r={37.5} fill="#FF9E59" stroke="#F78F1F" strokeWidth={5} />

@@ -11,7 +11,7 @@ import {
 } from './sportsGroups';
 import { words } from './words.generated';
 
-/** Points up, in a field of 20 × 12. */
+/** An upward triangle in a 20 × 12 view box. */
 const triangle =
   'M8.4 2.2A2.2 2.2 0 0 1 11.6 2.2L17.3 8.3A1.6 1.6 0 0 1 16.1 11H3.9A1.6 1.6 0 0 1 2.7 8.3z';
 
@@ -29,7 +29,7 @@ const activeTriangle = () => (
   </Drawing>
 );
 
-/** From the upper right corner to the bottom edge, right of its middle. */
+/** The gradient's direction: from the upper right corner to the bottom edge. */
 const glow = { from: ['100%', '0%'], to: ['64.1882184%', '100%'] } as const;
 const tag = {
   ...glow,

@@ -82,7 +82,7 @@ describe('icon box', () => {
 
   beforeEach(() => svgFn.mockClear());
 
-  test('takes size and tint from the style, but its own properties first', () => {
+  test('takes size and tint from its props, else from the style', () => {
     render(
       <SvgIconBox
         svgFn={svgFn}
@@ -95,13 +95,13 @@ describe('icon box', () => {
     expect(box()).toMatchObject({ width: 40, height: 30 });
   });
 
-  test('leaves absent sizes to the icon and hands on a 0', () => {
+  test('leaves missing sizes to the icon and passes on a size of 0', () => {
     render(<SvgIconBox svgFn={svgFn} width={0} height={null} />);
     expect(svgFn).toHaveBeenCalledWith({ width: 0 });
     expect(box()).not.toHaveProperty('width');
   });
 
-  test('draws again only when something changed', () => {
+  test('re-renders only when a prop changes', () => {
     const { rerender } = render(<SvgIconBox svgFn={svgFn} width={10} />);
     rerender(<SvgIconBox svgFn={svgFn} width={10} />);
     expect(svgFn).toHaveBeenCalledTimes(1);

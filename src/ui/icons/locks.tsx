@@ -22,7 +22,7 @@ export const passwordLockIcon = ({ width, height }: SvgIconProps) => (
   </Drawing>
 );
 
-/** In place of the button of a player who can't be changed any more. */
+/** Replaces the swap button of a locked player. */
 export const playerLockedIcon = (width: Side, height: Side) => (
   <Drawing width={width} height={height} viewBox="0 0 30 31">
     <Path

@@ -4,7 +4,7 @@ import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 import { Plate } from './positionPlate';
 
-/** Lanes of the LOL map: the lit one is white, what isn't played is a darker gold. */
+/** Lanes of the LOL map: the position's lane is white, the others are dark gold. */
 
 const white = colors.white;
 const plate = '#DBC893';

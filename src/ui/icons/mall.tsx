@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { colors } from '@/ui/kit/theme';
 import { Drawing, round } from './draw';
 
-/** The signs over the outcome of an order in the points mall. */
+/** The result icons of a mall order. */
 
 const line = { stroke: colors.white, strokeWidth: 13, ...round };
 

@@ -65,7 +65,7 @@ export const menuDots = ({ width = 4, height = 21.5, tintColor = '#3031CA' }: Sv
   </Drawing>
 );
 
-/** On a lottery lineup that won. */
+/** Marks a winning lottery lineup. */
 export const winLotto = () => (
   <Drawing width={30.5} height={30.5} viewBox="0 0 61 61">
     <G transform="rotate(30 30.5 30.5)">

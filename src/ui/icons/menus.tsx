@@ -31,7 +31,7 @@ export const getThreeDotsIcon = (width = 54) => (
   </Drawing>
 );
 
-/** Behind the entries of a menu; it points at the button that opened it. */
+/** The background of a drop-down menu, with a tip that points at its button. */
 export const getMoreSettingBox = (width = 277) => (
   <Drawing width={width} height={(98 * width) / 277} viewBox="0 0 277 98">
     <Path

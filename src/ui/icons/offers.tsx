@@ -3,11 +3,11 @@ import { colors } from '@/ui/kit/theme';
 import { Drawing } from './draw';
 import { words } from './words.generated';
 
-/** Labels of things that are on offer. */
+/** Labels for special offers. */
 
 const red = colors.bad;
 
-/** Lies across the upper left corner. */
+/** The "limited time" ribbon across an upper left corner. */
 export const timeLimitLabel = (width = 75) => (
   <Drawing width={width} height={(71 * width) / 75} viewBox="0 0 75 71">
     <Polygon points="0,34 35.3,0.47 74.66,0.47 0,71" fill={red} />
@@ -35,7 +35,7 @@ export const saleIcon = (width = 66) => (
   </Drawing>
 );
 
-/** 27.52 wide and 26.86 high. */
+/** A gift box, 27.52 × 26.86. */
 const Gift = ({ color }: { color: string }) => (
   <>
     <Path
@@ -51,7 +51,7 @@ const Gift = ({ color }: { color: string }) => (
   </>
 );
 
-/** Invitations are rewarded. */
+/** Marks the reward for an invitation. */
 export const getGiftBoxIcon = (width: number) => (
   <Drawing width={width} height={(27 * width) / 28} viewBox="0 0 28 27">
     <Gift color={colors.white} />

@@ -3,7 +3,7 @@ import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 import { words } from './words.generated';
 
-/** Before the points that a player is expected to make. */
+/** The icon before a player's projected points. */
 export const ProjectedPointsTeal = (ring = colors.hues.teal, letter = '#01DFB2') => (
   <Drawing width="17" height="20" viewBox="0 -3 35 35">
     <G transform="translate(.5 -2.5)">
@@ -13,7 +13,7 @@ export const ProjectedPointsTeal = (ring = colors.hues.teal, letter = '#01DFB2')
   </Drawing>
 );
 
-/** Puts another player in the place of this one. */
+/** The icon of the button that swaps a player. */
 export const playerExchangeIcon = (width: Side, height: Side, fill = colors.hues.azure) => (
   <Drawing width={width} height={height} viewBox="0 0 30 26">
     <G fill={fill}>

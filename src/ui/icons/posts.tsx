@@ -40,7 +40,7 @@ export const sharePostIcon = (width: Side, height: Side) => (
   </Drawing>
 );
 
-/** A ribbon behind the label of a post that stays at the top. */
+/** The ribbon behind the label of a pinned post. */
 export const pinToTopBkg = ({ width, height }: SvgIconProps) => (
   <Drawing width={width} height={height} viewBox="0 0 57 60">
     <Polygon
@@ -66,7 +66,7 @@ export const communityAllLoadedIcon = (width: Side, height: Side, fill: string) 
   </Drawing>
 );
 
-/** Before the chosen posts. */
+/** The icon before the heading of the featured posts. */
 export const digestPost = () => (
   <Drawing width={22.5} height={19} viewBox="0 0 43 38">
     <Path

@@ -13,7 +13,7 @@ const face =
     </Drawing>
   );
 
-/** Whether a help page helped. */
+/** The faces with which users rate a help page. */
 export const ReactionIcons = {
   Smile: face('M20.3 43.3C25 51.7 41 51.7 45.7 43.3'),
   Frown: face('M23.3 46.7C27 41.5 37.5 41.5 40.7 46.7'),

@@ -2,9 +2,9 @@ import { Circle, G, Path } from 'react-native-svg';
 import { colors } from '@/ui/kit/theme';
 import { Drawing, round, type Side } from './draw';
 
-/** Contests that players open for each other. */
+/** Icons for user-made contests. */
 
-/** Everybody may see the contest. */
+/** A public contest. */
 export const getEyeIcon = (width: Side = 76, height: Side = 60) => (
   <Drawing width={width} height={height} viewBox="-1 -1 76 60">
     <G transform="translate(0 -.8)">
@@ -22,7 +22,7 @@ export const getEyeIcon = (width: Side = 76, height: Side = 60) => (
   </Drawing>
 );
 
-/** Friends alone may. */
+/** A friends-only contest. */
 export const getPeopleIcon = (
   width: Side = 58,
   height: Side = 51,
@@ -41,7 +41,7 @@ export const getPeopleIcon = (
   </Drawing>
 );
 
-/** The way to these contests. */
+/** The entry point to user-made contests. */
 export const getThreePeopleIcon = (width: Side = 134, height: Side = 133) => (
   <Drawing width={width} height={height} viewBox="20 -20 134 155">
     <G transform="rotate(25 67 67)" strokeWidth={4}>
@@ -61,13 +61,13 @@ export const getThreePeopleIcon = (width: Side = 134, height: Side = 133) => (
   </Drawing>
 );
 
-/** Upright, with 0,0 where the two cross: from the middle of the blade round the hilt. */
+/** The hilt of an upright sword, with 0,0 where the two swords cross. */
 const hilt = 'V6.9H5.8V9.2H1.5V13H2.7V14.9H-2.7V13H-1.5V9.2H-5.8V6.9H-2z';
 const tip = 'M-2 -13.8L1.9 -15.5';
 const upperSword = tip + hilt;
 const lowerSword = `${tip}V-3H-2zM-2 3H1.9${hilt}`;
 
-/** Two friends against each other. */
+/** Crossed swords, for a duel between friends. */
 export const getPKIcon = (size: Side = 25, color = 'white') => (
   <Drawing width={size} height={size} viewBox="0 0 25 25">
     <G fill={color}>

@@ -4,7 +4,7 @@ import { tiltedFootball } from './balls';
 import { Drawing, round, type Side } from './draw';
 import { words } from './words.generated';
 
-/** Ways into the parts of the community: white things with a dark outline and a teal shadow. */
+/** The icons of the community's sections: white, with a dark outline and a teal shadow. */
 
 const ink = colors.light.text;
 const teal = colors.accent;

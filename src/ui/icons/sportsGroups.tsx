@@ -4,7 +4,7 @@ import { football } from './balls';
 import { Drawing, round } from './draw';
 import { padBody, padButtons } from './pad';
 
-/** Signs of the three groups of sports: solid on dark ground, in outline on light ground. */
+/** Icons of the three sports groups: solid on dark backgrounds, outlined on light ones. */
 
 export const activeBasketball = (fill = colors.white) => (
   <Drawing width={26} height={26.5} viewBox="0 0 52 53">

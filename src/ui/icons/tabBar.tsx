@@ -3,8 +3,7 @@ import { colors } from '@/ui/kit/theme';
 import { Drawing, round } from './draw';
 
 /**
- * Glyphs of the five tabs: grey outlines, and while open a blue body set slightly off a white
- * outline.
+ * Icons of the five tabs: grey outlines, or when active a blue body offset from a white outline.
  */
 
 const blue = colors.action;

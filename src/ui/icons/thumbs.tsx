@@ -2,7 +2,7 @@ import { G, Path } from 'react-native-svg';
 import { colors } from '@/ui/kit/theme';
 import { Drawing, type Side } from './draw';
 
-/** A thumb up in a field of 31 × 31: the middle of its outline, and the cuff beside it. */
+/** A thumb up in a 31 × 31 view box: the centre line of the hand's outline, and the cuff. */
 const hand =
   'M6.9 13.5C10 12 12.7 8.7 12.9 4.3C13 2 14.2 .8 15.9 .8C18.6 .8 20.1 3 20.1 6C20.1 8 19.7 10 19.1 11.8H26.2C28.5 11.8 30 13.7 29.6 15.9L27.8 26C27.4 28.2 25.6 29.7 23.4 29.7H6.9z';
 const cuff = 'M4.6 12.9H.8V29.7H4.6';

@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { Drawing, type Side } from './draw';
 
-/** In a field of 38 × 42. */
+/** A stopwatch in a 38 × 42 view box. */
 const Watch = ({ color }: { color: string }) => (
   <G stroke={color} strokeWidth={2.5}>
     <Circle cx={18.98} cy={22.9} r={17.7} />
@@ -13,14 +13,14 @@ const Watch = ({ color }: { color: string }) => (
   </G>
 );
 
-/** The time that a lineup has left. */
+/** The icon beside a lineup's remaining minutes. */
 export const StopWatch = (fill = '#576682', width: Side = 17, height: Side = 19) => (
   <Drawing width={width} height={height} viewBox="0 0 38 42">
     <Watch color={fill} />
   </Drawing>
 );
 
-/** A player's game goes on. */
+/** Marks a player whose game is in progress. */
 export const clockIcon = (width: Side = 30, height: Side = 33) => (
   <Drawing width={width} height={height} viewBox="0 0 30 33">
     <G transform="scale(.775)">
@@ -29,7 +29,7 @@ export const clockIcon = (width: Side = 30, height: Side = 33) => (
   </Drawing>
 );
 
-/** The newest posts. */
+/** The icon of the "newest posts" sort order. */
 export const communityClockLabel = (width: Side, color: string) => (
   <Drawing width={width} height={width} viewBox="0 0 31 31">
     <G stroke={color} strokeWidth={2.6}>

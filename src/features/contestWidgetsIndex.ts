@@ -1,6 +1,6 @@
 /**
- * Everything that shows a contest, for the screens. The widgets themselves and the features that
- * are passed on here import each other directly, never through this file.
+ * All widgets that show a contest. The modules listed here import each other directly, never
+ * through this file.
  */
 export { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
 export { CelebItem } from '@/ui/kit/contest/card/CelebItem';

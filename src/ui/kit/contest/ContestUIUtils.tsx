@@ -26,7 +26,7 @@ const getSportsUiContextBySportsGroup = (group?: number): SportsUiContext | unde
 const getSportsUiContextBySportsId = (sportsId?: number): SportsUiContext | undefined =>
   leagueContexts[LeagueNameMap[sportsId ?? 0] ?? ''];
 
-/** A guess game is about one league, or about a whole group of sports. */
+/** A guess game belongs to a league or, failing that, to a sports group. */
 const getSportsUiContextForPrediction = (
   prediction?: Pick<PredictionDto, 'sportsId' | 'sportsGroup'>,
 ): SportsUiContext | undefined =>
@@ -34,7 +34,7 @@ const getSportsUiContextForPrediction = (
     ? getSportsUiContextBySportsId(prediction.sportsId)
     : getSportsUiContextBySportsGroup(prediction?.sportsGroup?.id);
 
-/** What belongs to the sport of a league. */
+/** Picks the value for the league's sport: basketball, football or e-sports. */
 function bySport<Value>(sportsId: number | undefined, values: [Value, Value, Value]) {
   const [basketball, football, esports] = values;
   if (isBasketball(sportsId)) return basketball;
@@ -58,7 +58,7 @@ const getContestInfoBg = (sportsId?: number): Picture | undefined =>
 const getSportsIconAndName = (sportsId?: number): { icon?: Picture; sportsName: string } =>
   leagueNames[sportsId ?? 0] ?? { icon: undefined, sportsName: '' };
 
-/** How leagues, contests and orders are presented: titles, pictures, colours and tags. */
+/** Titles, pictures, colours and tags for leagues, contests and mall orders. */
 export const ContestUIUtils = {
   renderTagsBar,
   renderTagsBarForUserDefinedContest,

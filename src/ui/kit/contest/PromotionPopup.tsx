@@ -10,7 +10,7 @@ type Props = {
   onCloseHandler: () => void;
 };
 
-/** What the user gets on top of a recharge, over the whole window. */
+/** A full-window popup that lists the bonuses of a recharge promotion. */
 export function PromotionPopup({ startTimeStr, activityRewards = [], onCloseHandler }: Props) {
   return (
     <Pressable accessible={false} style={styles.page} onPress={onCloseHandler}>
@@ -25,7 +25,7 @@ export function PromotionPopup({ startTimeStr, activityRewards = [], onCloseHand
           >
             <Icon name="plus" size={18} color="white" style={styles.cross} />
           </Pressable>
-          {/* Takes the touches on the picture, which would close the page. */}
+          {/* Swallows taps on the picture, which would otherwise close the popup. */}
           <Pressable accessible={false} style={styles.picture} onPress={() => {}}>
             <Image source={require('@/assets/june_pop.png')} style={styles.art} />
             <Text style={styles.time}>活动时间：{startTimeStr}开始</Text>
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   time: { fontSize: 13, color: '#ffffc7' },
   boxes: { flexDirection: 'row', marginTop: 20 },
   box: { width: boxWidth, height: boxHeight, marginHorizontal: 5 },
-  // Centred on their lines of the picture.
+  // The negative margin centres each text on its line of the picture.
   line: {
     position: 'absolute',
     left: 0,

@@ -36,7 +36,7 @@ const renderSimpleProgressBar = (
   zeroColor = '',
 ) => <MinutesBar {...{ minutes, maximum, fillColor, trackColor, width, height, zeroColor }} />;
 
-/** The start stands on a clock of twelve hours, without a word for the half of the day. */
+/** The start time uses the 12-hour clock, without a morning or afternoon marker. */
 const renderPromotionPage = (onCloseHandler: () => void, activity?: ActivityDto) => (
   <PromotionPopup
     startTimeStr={createDate(activity?.startDateTime ?? '', 'MM月DD日hh:mm')}
@@ -45,7 +45,7 @@ const renderPromotionPage = (onCloseHandler: () => void, activity?: ActivityDto)
   />
 );
 
-/** Marks of fees and prizes, bars, and the page of the recharge promotion. */
+/** Currency icons, progress bars and the recharge promotion popup. */
 export const UiUtils = {
   getEntryFeeIcon,
   getRewardIcon,

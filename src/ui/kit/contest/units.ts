@@ -1,6 +1,6 @@
 import { heightScale, IsSmallPhone, widthScale } from '@/foundation/constants';
 
-/** Widths and heights of the design sheet (750 × 1334) as they are on this phone. */
+/** Convert widths and heights from design units (750 × 1334) to points. */
 export const ws = (units: number) => units * widthScale;
 export const hs = (units: number) => units * heightScale;
 

@@ -7,7 +7,7 @@ type Props = Pick<
   'enableSelect' | 'isFull' | 'renderFullIcon' | 'renderSelectBox'
 > & { children: ReactNode };
 
-/** The upper part of a card: what it says, and the mark of a full contest or the box to tick. */
+/** The upper part of a card: its content, plus the "full" ribbon or the checkbox. */
 export function CardMain({ enableSelect, isFull, children, ...widgets }: Props) {
   return (
     <View style={styles.row}>

@@ -12,7 +12,7 @@ type Props = Pick<ContestItemViewModel, 'contest' | 'joinedTimes' | 'totalAvaila
   colors: { notJoined?: string; joined?: string; caption?: string; winRate?: string };
 };
 
-/** The lower strip of a card: who takes part, how it stands with the user, and what it costs. */
+/** The lower strip of a card: participants, the user's entries and the entry fee. */
 export function CardStrip({ contest, participants, fee, colors, ...entries }: Props) {
   const { winningPercentage = 0 } = contest;
   return (

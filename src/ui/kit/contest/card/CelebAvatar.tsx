@@ -6,7 +6,7 @@ import { ws } from '../units';
 
 type Props = { avatarUrl?: string; diameter?: number; style?: StyleProp<ViewStyle> };
 
-/** A celebrity, in the ring that marks their rooms. */
+/** A celebrity's avatar in the ring that marks celebrity rooms. */
 export const CelebAvatar = memo(function CelebAvatar(props: Props) {
   const { avatarUrl, diameter = ws(60), style } = props;
   const inner = 0.7 * diameter;

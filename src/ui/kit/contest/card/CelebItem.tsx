@@ -14,7 +14,7 @@ import ContestCard from './ContestCard';
 import { PrizeBox } from './PrizeBox';
 import type { ContestItemViewModel } from './viewModel';
 
-/** The card of a celebrity's room: who can be beaten there, and how. */
+/** The card of a celebrity room, with the celebrity's avatar and the way to win. */
 export function CelebItem(model: ContestItemViewModel) {
   const { contest, themeStyle, enableSelect } = model;
   const { backgroundUrl } = contest;
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   picture: { width: ws(96), height: ws(96) },
   stacked: { flexDirection: 'column' },
   caption: { ...fonts.regular, fontSize: 11 },
-  // As high as each other, so that captions and values stand in lines.
+  // The next three share one height, so that captions and values line up across the cells.
   value: { lineHeight: 18 },
   howToWin: { ...fonts.numberBold, fontSize: onPhone(11, 13), lineHeight: 18, marginTop: 6 },
   fee: { flexDirection: 'row', alignItems: 'center', height: 18, marginTop: 6 },

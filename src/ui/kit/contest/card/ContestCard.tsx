@@ -10,13 +10,13 @@ export { ParticipantsLabel } from '../labels/ParticipantsLabel';
 
 type Props = {
   children?: ReactNode;
-  /** Of the strip below. */
+  /** The content of the lower strip. */
   secondaryContent?: ReactNode;
-  /** Without it the card doesn't answer touches. */
+  /** Without it the card isn't pressable. */
   onPress?: () => void;
-  /** For a card with a control inside, which screen readers couldn't reach in a button. */
+  /** Set it when the card contains a control: screen readers can't reach one inside a button. */
   isGroup?: boolean;
-  /** A cover picture, beneath everything. */
+  /** A cover picture behind the whole card. */
   backgroundUrl?: string;
   style?: StyleProp<ViewStyle>;
   cardStyle?: StyleProp<ViewStyle>;

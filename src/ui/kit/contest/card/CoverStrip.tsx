@@ -7,7 +7,7 @@ import { Arrow } from './Arrow';
 import { CardStrip } from './CardStrip';
 import type { ContestItemViewModel } from './viewModel';
 
-/** The lower strip of a card on a cover picture: all in one colour that can be read there. */
+/** The lower strip of a card with a cover picture. All its texts use the theme's font colour. */
 export function CoverStrip(model: ContestItemViewModel) {
   const { contest, enableSelect, isFree } = model;
   const { fontColor, iconColor } = model.themeStyle;

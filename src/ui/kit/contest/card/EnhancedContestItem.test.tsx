@@ -29,7 +29,7 @@ const tagged = (...names: string[]) =>
 const draw = (props: Partial<ContestItemProps> = {}, changes: ContestDto = {}) =>
   render(<EnhancedContestItem {...props} contest={{ ...contest, ...changes }} />);
 
-/** Tags are known by their names, those with pictures by their labels. */
+/** Finds text tags by their text and picture tags by their accessibility label. */
 const getTags = (names: RegExp) =>
   screen
     .UNSAFE_getAllByProps({})
@@ -110,7 +110,7 @@ test.each<[string, ContestDto, string | RegExp]>([
   expect(screen.getByText(expected)).toBeTruthy();
 });
 
-test('a tag that is called like a member of every object is no promotion', () => {
+test('a tag named after a member of Object.prototype is not a promotion', () => {
   draw({}, { contestTags: tagged('constructor', 'a') });
   expect(getTags(/^(constructor|a)$/)).toEqual(['constructor', 'a']);
 });
@@ -120,7 +120,7 @@ test('the operator can hide the prize of a promotion', () => {
   expect(screen.queryByText('1,800')).toBeNull();
 });
 
-test('a press tells what the list needs to open the contest', () => {
+test('a press passes the title, the entry counts and the contest', () => {
   const onPress = jest.fn();
   const celebrity = { contestType: 8, celebrityUser: { id: 5 }, multiEntry: 3, userEntryCount: 1 };
   draw({ onPress, userId: 5 }, celebrity);
@@ -133,7 +133,7 @@ test('a press tells what the list needs to open the contest', () => {
   });
 });
 
-test('the box to tick hands back the opposite, and the card follows the list', () => {
+test('the checkbox reports the toggled state, and the card follows isSelected', () => {
   const onSelect = jest.fn();
   const props = { contest, enableSelect: true, onSelect };
   const { rerender } = render(<EnhancedContestItem {...props} isSelected={false} />);
@@ -144,7 +144,7 @@ test('the box to tick hands back the opposite, and the card follows the list', (
   expect(onSelect).toHaveBeenLastCalledWith(false);
 });
 
-test('a card follows the entries only, and another contest is another card', () => {
+test('a card re-renders only for a new entry count or another contest', () => {
   const { rerender } = draw();
   const change = (changes: ContestDto) =>
     rerender(<EnhancedContestItem contest={{ ...contest, ...changes }} />);

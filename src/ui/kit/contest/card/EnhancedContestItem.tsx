@@ -10,5 +10,5 @@ function ContestBody(model: ContestItemViewModel) {
   return model.isPromotion ? <PromContestItem {...model} /> : <ContestItemBase {...model} />;
 }
 
-/** A contest as every list shows it. */
+/** The contest card of all contest lists. */
 export const EnhancedContestItem = contestItemHoc(ContestBody);

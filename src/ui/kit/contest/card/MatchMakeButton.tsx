@@ -9,13 +9,13 @@ import { renderHeadToHead } from './headToHead';
 
 type Props = {
   signedInUserAvatarUrl?: string | null;
-  /** There is nothing to play for now. */
+  /** Set while no games are scheduled. */
   disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Calls somebody out. */
+/** The button that starts matchmaking for a one-against-one contest. */
 export const MatchMakeButton = memo(function MatchMakeButton(props: Props) {
   const { disabled = false } = props;
   return (

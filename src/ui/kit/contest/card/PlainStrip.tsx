@@ -6,7 +6,7 @@ import { Arrow } from './Arrow';
 import { CardStrip } from './CardStrip';
 import type { ContestItemViewModel } from './viewModel';
 
-/** The lower strip of a card on white ground. */
+/** The lower strip of a card on a white background. */
 export function PlainStrip(model: ContestItemViewModel) {
   const { contest, enableSelect, isFull } = model;
   const { curParticipant = 0, maxParticipant } = contest;

@@ -7,16 +7,16 @@ import { onPhone, ws } from '../units';
 type Props = {
   totalPrize?: number;
   isGoldPrize: boolean;
-  /** Leaves some room for the box to tick. */
+  /** Narrows the box to make room for the checkbox. */
   enableSelect?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** From so many characters on, commas included, the prize is written smaller. */
+/** A prize of this many characters or more, commas included, gets a smaller font. */
 const LONG = 5;
 
-/** What can be won, large at the right of a card. */
+/** The total prize with its currency icon, at the right of a card. */
 export function PrizeBox({ totalPrize, isGoldPrize, enableSelect, color, style }: Props) {
   const text = numToThousandth(totalPrize);
   const fontSize = (text.length >= LONG ? 17 : 26) * onPhone(0.85, 1);
@@ -35,7 +35,7 @@ export function PrizeBox({ totalPrize, isGoldPrize, enableSelect, color, style }
 }
 
 const styles = StyleSheet.create({
-  // Prizes of millions take a little more from the title.
+  // `minWidth` lets a prize of millions take space from the title.
   box: {
     minWidth: ws(190),
     paddingLeft: 8,

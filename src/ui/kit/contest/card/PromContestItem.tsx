@@ -10,7 +10,7 @@ import { PlainStrip } from './PlainStrip';
 import { PrizeBox } from './PrizeBox';
 import type { ContestItemViewModel } from './viewModel';
 
-/** The card of a promotion, which looks as the operator wants it. */
+/** The card of a promoted contest, styled by the operator's promotion tag. */
 export function PromContestItem(model: ContestItemViewModel) {
   const { contest, themeStyle, opponentAvatarUrl, enableSelect } = model;
   const { backgroundUrl } = contest;
@@ -57,7 +57,7 @@ export function PromContestItem(model: ContestItemViewModel) {
 const styles = StyleSheet.create({
   covered: { borderBottomWidth: 0 },
   bare: { borderBottomWidth: 1 },
-  // Its texts have fixed colours, which a dark card would swallow.
+  // The strip's texts have fixed colours that are unreadable on a dark card.
   strip: { backgroundColor: colors.light.card },
   column: { flex: 1, paddingTop: 10, marginLeft: ws(30) },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center' },

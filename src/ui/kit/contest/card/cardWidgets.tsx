@@ -17,7 +17,7 @@ import { TimeCounter } from '../labels/TimeCounter';
 import { TextTag } from '../tags/TextTag';
 import { onPhone, ws } from '../units';
 
-/** From so many hours before its start a contest counts down. */
+/** A card shows a countdown when its contest starts within this many hours. */
 const HOURS_OF_COUNTDOWN = 12;
 
 function renderTextTag(
@@ -87,7 +87,7 @@ function renderSelectBox({ title, isSelected = false, onSelect }: Choice) {
   );
 }
 
-/** The drawings that the bodies of the cards share. */
+/** The render functions that the card bodies share. */
 export const enhanceContestItemWithWidgets = (choice: Choice) => ({
   renderTextTag,
   renderTimeTag,

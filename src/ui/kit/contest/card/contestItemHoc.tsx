@@ -12,12 +12,10 @@ import {
 type Common = ContestItemProps & ReturnType<typeof enhanceCommon>;
 
 /**
- * Turns a contest as the services send it into what the body of a card draws.
- *
- * Lists of contests are long and redrawn often, so a card follows only the two things that change
- * under the user's hands: the number of entries and the tick. For anything else the list gives the
- * row another key. A card keeps its first `onPress` and `onSelect` just as long: they must read
- * the state of the moment.
+ * Builds the view model of a card body from a contest record. Contest lists are long and render
+ * often, so a card re-renders only when its entry count or selection changes; for any other change
+ * the list must give the row a new key. `onPress` and `onSelect` are memoised with it, so they must
+ * not close over stale state.
  */
 export function contestItemHoc(Body: ComponentType<ContestItemViewModel>) {
   const Card = memo(

@@ -15,10 +15,10 @@ import { colors, fonts } from '../../theme';
 import { ws } from '../units';
 import { CelebAvatar } from './CelebAvatar';
 
-/** Opens a user's page; the screens' own `jump` does it. */
+/** Opens a user's profile. A screen's `jump` fits this type. */
 export type OpenProfile = (route: 'Setting.UserProfile', parameters: { userId: number }) => unknown;
 
-/** A user's picture, which leads to their page when their id is given. */
+/** A user's avatar. With `userId` and `jump` it links to the profile. */
 export function renderAvatar(
   diameter: number,
   avatarUrl?: string | null,
@@ -49,7 +49,7 @@ const circle = (diameter: number) => ({
   borderRadius: diameter / 2,
 });
 
-/** A user without a picture. */
+/** The silhouette for a user without an avatar. */
 export const renderPlaceholder = (diameter: number) => (
   <View style={[styles.disc, circle(diameter)]}>
     <Image
@@ -59,7 +59,7 @@ export const renderPlaceholder = (diameter: number) => (
   </View>
 );
 
-/** Nobody yet. */
+/** The question mark for an opponent who hasn't been matched yet. */
 export const renderUnknown = (diameter: number, withAccent = false) => (
   <View style={[styles.disc, circle(diameter), withAccent && styles.accentDisc]}>
     <Text style={[styles.mark, { fontSize: diameter / 2 }, withAccent && styles.accentMark]}>
@@ -69,19 +69,19 @@ export const renderUnknown = (diameter: number, withAccent = false) => (
 );
 
 type HeadToHeadOptions = {
-  /** The diameter of the pictures, in units of the design sheet. */
+  /** The diameter of the avatars, in design units. */
   widthScaleAmount: number;
   userAvatarUrl?: string | null;
   opponentUserId?: number | null;
   opponentAvatarUrl?: string | null;
   style?: StyleProp<ViewStyle>;
-  /** Lights up the place of an opponent who is still to come. */
+  /** Highlights the question mark of a missing opponent. */
   withAccent?: boolean;
   jump?: OpenProfile;
   isCelebrityRoom?: boolean;
 };
 
-/** The user against an opponent. */
+/** The avatars of the user and the opponent, with "VS" between them. */
 export function renderHeadToHead(options: HeadToHeadOptions) {
   const { userAvatarUrl, opponentAvatarUrl, opponentUserId, jump, isCelebrityRoom } = options;
   const diameter = ws(options.widthScaleAmount);
@@ -100,7 +100,7 @@ export function renderHeadToHead(options: HeadToHeadOptions) {
 
 type Opponent = { opponentUserId?: number; opponentAvatarUrl?: string };
 
-/** The other one of the two, if two is all that there are. */
+/** The user's opponent in a two-player contest. Empty for any other contest. */
 export function findHeadToHeadOpponent(
   { contest, opponents }: UserContestDto,
   userId?: number,

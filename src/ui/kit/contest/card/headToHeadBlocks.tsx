@@ -16,7 +16,7 @@ type BlockProps = {
   prize: string;
 };
 
-/** A match with its fee and its prize: below each other when there is room, else in one line. */
+/** A match with its fee and prize: stacked when expanded, otherwise in one line. */
 function Block({ isExpanded, headToHead, start, fee, prize }: BlockProps) {
   const look = isExpanded ? expanded : compact;
   return (

@@ -1,13 +1,13 @@
 import type { TextStyle } from 'react-native';
 import { colors } from '../../theme';
 
-/** The colours of a contest card that depend on what it stands on. */
+/** The colours of a contest card that depend on its background. */
 export type ContestItemThemeStyle = {
   cardDefaultBackgroundColor: string;
   tagBackgroundColor: string;
   fontColor: string;
   iconColor: string;
-  /** Of the start time. */
+  /** The style of the start time. */
   timerFontStyle: TextStyle;
   /** The line between the main area and the strip below it. */
   mainBottomColor: string;

@@ -5,7 +5,7 @@ import { getPromotionTag, isPromotionTag } from '../tags/promotionTags';
 import type { ContestItemWidgets } from './cardWidgets';
 import { type ContestItemThemeStyle, getThemeStyle } from './themeStyles';
 
-/** What a pressed card tells its list. */
+/** The argument of a card's `onPress`. */
 export type ContestPress = {
   title: string;
   joinedTimes: number;
@@ -13,20 +13,20 @@ export type ContestPress = {
   contest: ContestDto;
 };
 
-/** What a list hands to a card. */
+/** The props that a list passes to a card. */
 export type ContestItemProps = {
   contest: ContestDto;
   userId?: number | string;
   onPress?: (pressed: ContestPress) => void;
-  /** Several contests can be chosen: the card has a box to tick. */
+  /** Shows a checkbox, for lists in which several contests can be selected. */
   enableSelect?: boolean;
   isSelected?: boolean;
   onSelect?: (isSelected: boolean) => void;
-  /** The tag whose tab the list is: every card there has it, so none shows it. */
+  /** The tag of the list's tab. Every card in that list has it, so the cards hide it. */
   currentContestTagId?: number;
 };
 
-/** Everything that the bodies of the cards draw, built up in this order. */
+/** The props of a card body. `contestItemHoc` adds the parts in this order. */
 export type ContestItemViewModel = ContestItemProps &
   ReturnType<typeof enhanceCommon> &
   ReturnType<typeof enhancePromotionTag> &
@@ -37,7 +37,7 @@ export const enhanceCommon = ({ contest, userId }: ContestItemProps) => ({
   totalAvailableTimes: getTotalAvailableTimes(contest, userId),
   isFull: contest.curParticipant === contest.maxParticipant,
   joinedTimes: contest.userEntryCount ?? 0,
-  /** Otherwise it is paid in tickets. */
+  /** False for a prize in tickets. */
   isGoldPrize: contest.rewardType?.id === ContestRewardType.GoldCoin,
   isFree: Number(contest.entryFee) === 0,
 });
@@ -53,7 +53,7 @@ export function enhancePromotionTag({ contest }: ContestItemProps) {
   };
 }
 
-/** On a cover picture only the dark palette can be read, whatever the tag says. */
+/** A card with a cover picture always uses the dark palette, whatever its tag's theme. */
 export const enhanceThemStyle = ({
   contest,
   theme,

@@ -12,21 +12,21 @@ import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
 
 type Props = {
   entryFee?: number;
-  /** `EntryFeeType` */
+  /** An `EntryFeeType`. */
   entryFeeType?: number;
   showEntryFeeName?: boolean;
-  /** Whether a contest that costs nothing says so in Chinese too. */
+  /** Whether "FREE" is followed by "免费". */
   full?: boolean;
   appendText?: string;
   useDarkTheme?: boolean;
-  /** Of the mark, on dark ground. */
+  /** The tint of the currency icon in the dark theme. */
   disabledColor?: string;
   scale?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** What it costs to take part. */
+/** The entry fee with its currency icon, or "FREE". */
 export function EntryFeeLabel({ entryFee, full = true, useDarkTheme, scale, ...props }: Props) {
   const onDark = useDarkTheme && styles.onDark;
   if (Number(entryFee) === 0) {

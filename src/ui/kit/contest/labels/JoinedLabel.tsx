@@ -4,12 +4,12 @@ import { labels } from './labels';
 type Props = {
   joinedTimes: number;
   totalAvailableTimes: number;
-  /** As long as the user has not joined. */
+  /** The text colour while the user has no entry. */
   textColor?: string;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** How often the user has entered, of how often they may. */
+/** The user's number of entries and the entry limit. */
 export function JoinedLabel({ joinedTimes, totalAvailableTimes, textColor, textStyle }: Props) {
   const hasJoined = joinedTimes > 0;
   const quiet = textColor && !hasJoined ? { color: textColor } : null;

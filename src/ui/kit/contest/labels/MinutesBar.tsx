@@ -8,14 +8,14 @@ type Props = {
   maximum: number;
   fillColor?: string;
   trackColor?: string;
-  /** In units of the design sheet. */
+  /** In design units. */
   width: number;
   height?: number;
-  /** Of the label when no time is left. */
+  /** The label's colour when no time is left. */
   zeroColor?: string;
 };
 
-/** The minutes that are left to play. */
+/** A progress bar labelled with the minutes left to play. */
 export function MinutesBar({ minutes, height = 17, zeroColor, ...props }: Props) {
   const color = (minutes <= 0 && zeroColor) || 'white';
   return (

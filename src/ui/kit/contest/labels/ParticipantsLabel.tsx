@@ -15,13 +15,13 @@ import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
 
 type Props = {
   curParticipant?: number;
-  /** Without it anybody can still join. */
+  /** Absent for a contest without a limit. */
   maxParticipant?: number;
   /** Shows a caption instead of the picture. */
   hideImage?: boolean;
-  /** Of caption and count, and of the picture when all places are taken. */
+  /** The colour of the caption and the count, and of the icon when the contest is full. */
   disabledColor?: string;
-  /** Of the picture, whatever the count. */
+  /** The icon's colour, whether the contest is full or not. */
   constantImageColor?: string;
   useDarkTheme?: boolean;
   scale?: number;
@@ -29,7 +29,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** How many take part, and how many can. */
+/** The number of participants and the contest's capacity. */
 export function ParticipantsLabel({ curParticipant = 0, maxParticipant, ...props }: Props) {
   const { disabledColor, useDarkTheme, scale } = props;
   const isFull = curParticipant === maxParticipant;

@@ -16,7 +16,7 @@ type Props = {
   infoTextStyle?: StyleProp<TextStyle>;
 };
 
-/** An orange heading that comes flying in from the left. */
+/** An orange pill with two speed lines at its left. */
 export function PillLabel({ text, style, infoContainerStyle, infoTextStyle }: Props) {
   return (
     <View style={[styles.row, style]}>

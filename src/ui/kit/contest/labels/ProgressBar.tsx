@@ -7,19 +7,19 @@ type Props = {
   maximum: number;
   fillColor?: string;
   trackColor?: string;
-  /** In units of the design sheet. */
+  /** In design units. */
   width: number;
   height: number;
   /** Grows from the right, for the opponent's side. */
   rightToLeft?: boolean;
   radius?: number;
-  /** Otherwise only the end towards which the bar grows is round. */
+  /** Rounds both ends. By default only the end that the bar grows towards is round. */
   roundAll?: boolean;
-  /** After the fill, inside the track. */
+  /** Rendered inside the track, after the fill. */
   children?: ReactNode;
 };
 
-/** How much of something is there: of the minutes that are left to play, say. */
+/** A horizontal bar filled to `value / maximum`. */
 export function ProgressBar({ value, maximum, rightToLeft, radius = 13, ...props }: Props) {
   const width = ws(props.width);
   const share = maximum > 0 ? Math.min(Math.max(value / maximum, 0), 1) : 0;

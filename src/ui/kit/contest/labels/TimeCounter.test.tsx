@@ -36,7 +36,7 @@ test('a number is read in seconds', () => {
   expect(shown()).toBe('0时1分1秒');
 });
 
-test('the last hour is red, whatever the caller wants', () => {
+test('the last hour is red, whatever style the caller passes', () => {
   const numberStyle = { color: '#1f2230' };
   render(<TimeCounter lite comingTime={inSeconds(3601)} numberStyle={numberStyle} />);
   const colorOf = (text: string) =>
@@ -47,7 +47,7 @@ test('the last hour is red, whatever the caller wants', () => {
   expect(colorOf('59')).toBe('#fd4242');
 });
 
-test('a label that slept past the start, in the background, is empty when it wakes', () => {
+test('a label is empty after the start passed while the app was in the background', () => {
   render(<TimeCounter lite comingTime={inSeconds(7200)} />);
   wait(0);
   expect(shown()).toBe('02:00:00');
@@ -56,7 +56,7 @@ test('a label that slept past the start, in the background, is empty when it wak
   expect(shown()).toBe('');
 });
 
-test('a covered label rests and is right again when it comes back', () => {
+test('a label stops in a covered screen and catches up when the screen returns', () => {
   const draw = (isOnScreen: boolean) => (
     <OnScreenContext value={isOnScreen}>
       <TimeCounter lite comingTime={inSeconds(7200)} />
@@ -72,7 +72,7 @@ test('a covered label rests and is right again when it comes back', () => {
   expect(shown()).toBe('01:59:00');
 });
 
-test('all labels share one timer, which rests when none counts', () => {
+test('all labels share one timer, which stops when none is counting', () => {
   const draw = (...times: number[]) => (
     <>
       {times.map((seconds, index) => (

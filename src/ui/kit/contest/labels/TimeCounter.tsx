@@ -17,19 +17,19 @@ import { onPhone } from '../units';
 type Props = {
   /** ISO 8601, or seconds since 1970. */
   comingTime?: string | number;
-  /** The short form, as long as less than a day is left. */
+  /** Uses the short form ("02:05:09") when less than a day is left. */
   lite?: boolean;
   /** Puts each figure of the full form on a small white card. */
   useCardBackground?: boolean;
   style?: StyleProp<ViewStyle>;
   numberStyle?: StyleProp<TextStyle>;
-  /** Of the unit words, and of the colons of the short form. */
+  /** The style of the unit words, and of the colons in the short form. */
   unitStyle?: StyleProp<TextStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   cardStyle?: StyleProp<ViewStyle>;
 };
 
-/** The time left until something begins. */
+/** A countdown to `comingTime`. */
 export const TimeCounter = memo(function TimeCounter(props: Props) {
   const left = useCountdown(props.comingTime);
   return props.lite && left.days === 0 ? (
@@ -59,7 +59,7 @@ function ShortForm({ left, ...props }: FormProps) {
           style={[styles.hourglass, styles.greyGlass, props.imageStyle, isSoon && styles.redGlass]}
         />
         {figures.map((figure, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: each place of the clock keeps its figure
+          // biome-ignore lint/suspicious/noArrayIndexKey: the figures never change order
           <Fragment key={index}>
             {index ? (
               <Text style={[styles.shortFigure, props.unitStyle, isSoon && styles.red]}>:</Text>

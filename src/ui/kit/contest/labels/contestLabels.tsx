@@ -8,7 +8,7 @@ import { CelebAvatar } from '../card/CelebAvatar';
 import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from '../card/headToHead';
 import { ws } from '../units';
 
-/** Who made a contest for their friends; nothing for the operator's own. */
+/** The creator of a user-made contest. Null for the operator's contests. */
 export function renderCreatedByUser(contest?: ContestDto, longestNick = 10) {
   const kind = contest?.customizeType?.id;
   if (kind !== CustomizeType.CustomPublic && kind !== CustomizeType.CustomPrivate) return null;
@@ -37,7 +37,7 @@ type ContestLabelOptions = {
   jump?: OpenProfile;
 };
 
-/** What a contest is called in the lists of begun ones: by its two sides if it has two. */
+/** The label of a live or completed contest: both avatars for a duel, otherwise the title. */
 export function renderContestLabel({ item, userId, jump, ...options }: ContestLabelOptions) {
   const { contest = {} } = item;
   const { celebrityUser, title } = contest;

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { colors, fonts } from '../../theme';
 import { onPhone } from '../units';
 
-/** Quiet text on dark cards. */
+/** The colour of secondary text on dark cards. */
 export const darkThemeTextColor = colors.greys.onDark;
 
-/** What the labels in the lower strip of a card have in common. */
+/** Styles shared by the labels in a card's lower strip. */
 export const labels = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   text: { ...fonts.regular, fontSize: 12, color: colors.light.text },

@@ -24,9 +24,9 @@ const DisplayModes = { List: 'list', Grid: 'grid' } as const;
 type Props = {
   games?: readonly GameDto[];
   gamesMap: GamesMap;
-  /** Only `GameTeamListDisplay.Grid` draws a grid. */
+  /** Only `GameTeamListDisplay.Grid` renders a grid; every other value renders a list. */
   displayMode?: GameTeamListDisplay | (typeof DisplayModes)[keyof typeof DisplayModes];
-  /** Of every row. */
+  /** Applied to every row. */
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -37,7 +37,7 @@ const NONE: readonly GameDto[] = [];
 const List = memo(function GameTeamList(props: Props) {
   const { games = NONE, gamesMap, displayMode, style } = props;
   const Row = displayMode === GameTeamListDisplay.Grid ? GridRow : ListRow;
-  const draw = useCallback(
+  const renderGame = useCallback(
     ({ item }: { item: GameDto }) => (
       <Row game={item} sides={gamesMap[item.uniqueId] ?? {}} style={style} />
     ),
@@ -52,7 +52,7 @@ const List = memo(function GameTeamList(props: Props) {
       initialNumToRender={10}
       maxToRenderPerBatch={10}
       contentContainerStyle={props.contentContainerStyle}
-      renderItem={draw}
+      renderItem={renderGame}
     />
   );
 });
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   sides: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 12, color: colors.light.text },
   team: { alignItems: 'center' },
-  // All as wide as each other, so that the games stand in columns.
+  // A fixed width aligns the teams in columns.
   listTeam: { width: ws(170) },
   gridTeam: { width: Math.max(ws(90) + 20, 65) },
   logo: { width: ws(90), height: ws(90), marginVertical: 6, resizeMode: 'contain' },

@@ -20,8 +20,8 @@ const keyOf = (row: ContestParticipantDto, index: number) =>
   );
 
 /**
- * The people of one contest. Rankings are long and their screens redraw all the time, so a list is
- * drawn once: give it another key to show new rows.
+ * The participants or the ranking of a contest. Rankings are long and their screens render often,
+ * so the list never re-renders: give it a new key to show new rows.
  */
 const List = memo(
   function MemberList({ list, contentContainerStyle, renderHeader, ...shared }: Props) {

@@ -25,7 +25,7 @@ import { ws } from '../units';
 import { MemberAvatar } from './MemberAvatar';
 import { FIRST_COLUMN_WIDTH, MemberListTypes, type renderProps } from './memberBadge';
 
-/** What the rows of a list have in common. */
+/** The props that all rows of a list share. */
 export type MemberRowProps = {
   type?: MemberListTypes;
   rowHeight: number;
@@ -34,10 +34,10 @@ export type MemberRowProps = {
   userId?: number;
   /** The user's own entry in a ranking. */
   userContestDetailId?: number;
-  /** `ContestStatus` */
+  /** A `ContestStatus`. */
   contestStatus?: number;
   customizeType?: CodeDto;
-  /** Who made the contest, if a user did. */
+  /** The id of the user who created the contest, if any. */
   customizeContestCreator?: number;
   celebrityUser?: { id?: number };
   jump?: OpenProfile;
@@ -50,10 +50,9 @@ type Props = MemberRowProps &
     position: number;
   };
 
-/** Of the columns with figures, so that column titles can stand above them. */
+/** The style of the figure columns, exported so that column titles can align with them. */
 export const COLUMN_STYLE = { width: (width - FIRST_COLUMN_WIDTH) / 4, paddingLeft: 10 };
 
-/** One participant. */
 export const MemberRow = memo(function MemberRow(props: Props) {
   const { row, type, onPressRow } = props;
   const isRank = type === MemberListTypes.Rank;
@@ -99,7 +98,7 @@ function Person(props: Props) {
     customizeType?.id === CustomizeType.CustomPrivate;
   const isCreator =
     isMember && isUserMade && id !== undefined && id === props.customizeContestCreator;
-  const showsAnswer = row.dtoType === 2;
+  const showsStatus = row.dtoType === 2;
   return (
     <View style={styles.person}>
       <MemberAvatar
@@ -109,21 +108,21 @@ function Person(props: Props) {
       />
       <Text
         numberOfLines={1}
-        style={[styles.nick, showsAnswer && IsSmallPhone && styles.smallNick]}
+        style={[styles.nick, showsStatus && IsSmallPhone && styles.smallNick]}
       >
         {getSimplifiedNick(nick)}
       </Text>
       {isCreator ? <Text style={styles.creator}>主</Text> : null}
-      {isMember && showsAnswer ? (
-        <Answer hasJoined={row.participateStatus?.id === ParticipatesStatus.Participated} />
+      {isMember && showsStatus ? (
+        <JoinStatus hasJoined={row.participateStatus?.id === ParticipatesStatus.Participated} />
       ) : null}
     </View>
   );
 }
 
-const Answer = ({ hasJoined }: { hasJoined: boolean }) => (
-  <View style={styles.answer}>
-    <Text style={[styles.answerText, hasJoined ? styles.joined : styles.notJoined]}>
+const JoinStatus = ({ hasJoined }: { hasJoined: boolean }) => (
+  <View style={styles.status}>
+    <Text style={[styles.statusText, hasJoined ? styles.joined : styles.notJoined]}>
       {hasJoined ? '已加入' : '未加入'}
     </Text>
     {hasJoined ? <Selector checkIconRadius={ws(23)} iconSize={12} style={styles.check} /> : null}
@@ -160,13 +159,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.hues.coin,
     overflow: 'hidden',
   },
-  answer: {
+  status: {
     flexDirection: 'row',
     alignItems: 'center',
     width: ws(190),
     marginLeft: 'auto',
   },
-  answerText: { ...fonts.semibold, flexShrink: 0, fontSize: 12 },
+  statusText: { ...fonts.semibold, flexShrink: 0, fontSize: 12 },
   joined: { color: colors.disabled },
   notJoined: { color: colors.action },
   check: {

@@ -29,7 +29,7 @@ type Props = {
 const ROW_HEIGHT = 22;
 const NONE: readonly PrizePayoutDto[] = [];
 
-/** What each place wins, with bars to compare the amounts. */
+/** The prize of each rank, with bars that compare the amounts. */
 export const PrizeList = memo(function PrizeList(props: Props) {
   const { prizePayouts = NONE, rewardTypeId, rowStyle, rowMarginBottom } = props;
   const largest = useLargest(prizePayouts);
@@ -63,7 +63,7 @@ export const PrizeList = memo(function PrizeList(props: Props) {
   );
 });
 
-/** The largest of the first amounts that came, so that later ones don't change the scale. */
+/** The largest amount of the first non-empty list, so that updates don't rescale the bars. */
 function useLargest(payouts: readonly PrizePayoutDto[]): number {
   const largest = useRef<number>(undefined);
   if (largest.current === undefined && payouts.length) {
@@ -85,7 +85,7 @@ function Heading({ count }: { count: number }) {
 
 type RowProps = PrizePayoutDto & {
   largest: number;
-  /** Of the last rank: every row leaves room for it, and the bar gives way. */
+  /** The digits of the last rank. Every row reserves that width, and the bar shrinks. */
   rankDigits: number;
   isGold: boolean;
   style: StyleProp<ViewStyle>;
@@ -93,7 +93,7 @@ type RowProps = PrizePayoutDto & {
 
 function PrizeRow({ rank, amount = 0, largest, rankDigits, isGold, style }: RowProps) {
   const share = largest > 0 ? Math.max(amount / largest, 0) : 0;
-  // All tracks make the same room, that of the longest amount.
+  // Reserve the width of the longest amount, so that all tracks are equally long.
   const minWidth = String(largest).length * FIGURE_WIDTH + MARK_WIDTH;
   return (
     <View style={[styles.row, style]}>
@@ -126,15 +126,15 @@ function PrizeRow({ rank, amount = 0, largest, rankDigits, isGold, style }: RowP
 
 const fullBar = require('@/assets/rank-line.png');
 const partialBar = require('@/assets/rank-line-half.png');
-/** Of one figure of an amount, and of the mark behind it. */
+/** The widths of one digit of an amount and of the currency icon. */
 const FIGURE_WIDTH = 11;
 const MARK_WIDTH = 24;
-/** The rank's column without its digits: indent, crown and "第  名". */
+/** The width of the rank column without its digits: indent, crown and "第 名". */
 const PLACE_WIDTH = ws(70) + 50;
 const RANK_DIGIT_WIDTH = 8;
 
 const styles = StyleSheet.create({
-  // Fills what it is given, and in a box without a height of its own takes what it needs.
+  // Not `flex: 1`, which would collapse the list in a parent without a height.
   box: { flexGrow: 1, flexShrink: 1 },
   heading: {
     marginVertical: 15,

@@ -40,13 +40,13 @@ test.each([
   expect(screen.root).toHaveTextContent(`0分${expected}`, { exact: false });
 });
 
-test('a reward that is still worked out is no amount', () => {
+test('a reward that is still being settled shows no amount', () => {
   const shared = { type: MemberListTypes.Rank, rowHeight: 58, list: [member(1)] };
   render(<MemberList {...shared} contestStatus={ContestStatus.Completed} />);
   expect(screen.getByLabelText('结算中')).toBeTruthy();
 });
 
-test('prizes that come later than their list set its scale, and later ones keep it', () => {
+test('the first prizes to arrive set the scale of the bars, and updates keep it', () => {
   const widths = () =>
     screen.getAllByTestId('bar').map(bar => Object.assign({}, ...bar.props.style).width);
   const prizes = (...amounts: number[]) => amounts.map((amount, rank) => ({ rank, amount }));
@@ -57,7 +57,7 @@ test('prizes that come later than their list set its scale, and later ones keep 
   expect(widths()).toEqual(['50%']);
 });
 
-test('prizes of nothing have empty bars', () => {
+test('prizes of 0 have empty bars', () => {
   render(<PrizeList prizePayouts={[{ rank: 1, amount: 0 }]} />);
   expect(screen.getByTestId('bar').props.style).toContainEqual({ width: '0%' });
 });

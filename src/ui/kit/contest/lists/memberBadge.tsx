@@ -8,13 +8,13 @@ export enum MemberListTypes {
   Member = 'Member',
 }
 
-/** Kept for callers that count the kinds; the rows go by `MemberListTypes`. */
+/** The numeric form of `MemberListTypes`. The rows use the string form. */
 export enum MemberListType {
   Rank = 0,
   Member = 1,
 }
 
-/** Of the column with the badges, so that column titles can stand above it. */
+/** The width of the badge column, exported so that column titles can align with it. */
 export const FIRST_COLUMN_WIDTH = 64;
 
 function renderIcon(label: number | string | undefined, isOwn: boolean, type?: string) {
@@ -43,7 +43,7 @@ function renderIcon(label: number | string | undefined, isOwn: boolean, type?: s
   return null;
 }
 
-/** The badge and the row layout of a list of members, for lists that draw their own rows. */
+/** The badge renderer and `getItemLayout`, for member lists that render their own rows. */
 export const renderProps = (list: { rowHeight: number; rowMarginBottom?: number }) => ({
   renderIcon,
   getItemLayout: getFixedRowLayout(list.rowHeight, list.rowMarginBottom),

@@ -18,7 +18,7 @@ type Props = {
   startTime?: string | number;
   entryFee?: number | string;
   curParticipant?: number;
-  /** Without it there is no limit. */
+  /** Absent for a contest without a limit. */
   maxParticipant?: number;
   totalPrize?: number | string;
   rewardTypeName?: string;
@@ -26,7 +26,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A contest in four figures: what it costs, who takes part, what it pays and when it begins. */
+/** A strip of four figures: entry fee, participants, prize and start time. */
 export const ContestRule = memo(function ContestRule(props: Props) {
   const { startTime, curParticipant, maxParticipant, textColor: color = '#1f222f' } = props;
   const places = onPhone(shortenNumber(maxParticipant), maxParticipant);
@@ -47,7 +47,7 @@ export const ContestRule = memo(function ContestRule(props: Props) {
   );
 });
 
-/** A near day stands beside the time as a word, a far one in its place. */
+/** Shows a near day ("今天") beside the time, and a later date instead of the time. */
 function StartColumn({ color, startTime }: { color: string; startTime?: string | number }) {
   const [day = '', time = ''] = createDateTimeString(startTime ?? '').split(' ');
   const isDate = day.includes('/');

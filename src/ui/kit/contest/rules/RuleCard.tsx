@@ -7,7 +7,7 @@ import { onPhone, ws } from '../units';
 type Props = {
   /** "A", "B" and so on. */
   majorLabel?: string;
-  /** Instead of the trophy behind the text. */
+  /** Replaces the trophy behind the text. */
   watermark?: ReactNode;
   hideWatermark?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -7,18 +7,18 @@ import { RuleCard } from './RuleCard';
 
 export type RulePageProps = {
   style?: StyleProp<ViewStyle>;
-  /** Laid over every card. */
+  /** Applied to every card. */
   cardStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** On a last card of their own. */
+  /** Rendered in an extra card after the rules. */
   children?: ReactNode;
 };
 
 type Props = RulePageProps & { rules: ReactNode };
 
 /**
- * The rules of a kind of room. Prize lists come as children, and a list inside a plain scroll view
- * would draw all its rows, so the page is a list itself.
+ * The frame of a room's rules. It is a `FlatList` because its children may be a prize list, which
+ * would mount all its rows inside a plain `ScrollView`.
  */
 export function RulePage({ rules, style, cardStyle, contentContainerStyle, children }: Props) {
   return (
@@ -42,7 +42,7 @@ export function RulePage({ rules, style, cardStyle, contentContainerStyle, child
   );
 }
 
-/** Texts and distances that the rule pages share. */
+/** Styles shared by the rule pages. */
 export const rules = StyleSheet.create({
   card: { marginBottom: ws(26) },
   heading: { textAlign: 'center', marginVertical: ws(20) },

@@ -14,7 +14,7 @@ type Props = RulePageProps & {
   rewardPercentage?: number;
 };
 
-/** The rules of a celebrity's room: what the celebrity earns, and what everybody else. */
+/** The rules of a celebrity room: the celebrity's share and the challengers' prizes. */
 export const RulesCelebRoom = memo(function RulesCelebRoom(given: Props) {
   const { celebrityUser, rewardPercentage, ...props } = given;
   const card = { style: [rules.card, props.cardStyle], contentStyle: styles.rule };

@@ -9,7 +9,7 @@ import { RulePage, type RulePageProps, rules } from './RulePage';
 
 type Props = RulePageProps & { sportsId?: number };
 
-/** The rules of a contest whose lineups stay open for players that have not begun. */
+/** The rules of a late-swap contest, where a player can be replaced until his game starts. */
 export const RulesLateSwap = memo(function RulesLateSwap({ sportsId, ...props }: Props) {
   return (
     <RulePage

@@ -7,7 +7,7 @@ import { RulePage, type RulePageProps, rules } from './RulePage';
 const playTime = '所选球员必须上场时间（官方统计）';
 const leastTime = <Text style={rules.highlight}>不低于1分钟</Text>;
 
-/** The rules of a room in which bad players are picked: they must play all the same. */
+/** The rules of a poison room, where users pick bad players who must still get playing time. */
 export const RulesPoisonRoom = memo(function RulesPoisonRoom(props: RulePageProps) {
   const card = { style: [rules.card, props.cardStyle], contentStyle: styles.content };
   return (

@@ -25,7 +25,7 @@ test.each<[ContestDto, unknown, string[]]>([
   expect(screen.getAllByText(/./).map(node => node.props.children)).toEqual(expected);
 });
 
-test('leagues have their name and sign, whatever way they are looked up', () => {
+test('every lookup of a league returns its name and icon', () => {
   const { DOTA2, EPL } = SportsIdMap;
   expect(ContestUIUtils.getSportsUiContextBySportsId(DOTA2)?.title).toBe('DOTA 2');
   expect(ContestUIUtils.getSportsIconAndName(DOTA2).sportsName).toBe('DOTA2');
@@ -78,7 +78,7 @@ test.each([
   expect((100 * widthOf(fill)) / widthOf(track)).toBeCloseTo(percent);
 });
 
-test('the recharge promotion tells its start on a clock of twelve hours', () => {
+test('the recharge promotion shows its start time on the 12-hour clock', () => {
   const activityRewards = [{ name: '100', rewardAmount: 10 }, { name: '500', rewardAmount: 0 }, {}];
   const startDateTime = new Date(2026, 5, 3, 20, 5).toISOString();
   render(UiUtils.renderPromotionPage(() => {}, { startDateTime, activityRewards }));

@@ -26,14 +26,14 @@ const rewardMarks: Readonly<Record<number, ((look: Look) => Mark) | undefined>> 
   [ContestRewardType.Ticket]: marks.ticket,
 };
 
-/** Of several ways to pay, the one that is worth most to the user. */
+/** Picks one of several fee types: gold coins, then tickets, then coupons. */
 function pickFeeType(types: readonly CodeDto[]): EntryFeeType {
   const isListed = (type: EntryFeeType) => types.some(({ id }) => Number(id) === type);
   if (isListed(EntryFeeType.GoldCoin)) return EntryFeeType.GoldCoin;
   return isListed(EntryFeeType.Ticket) ? EntryFeeType.Ticket : EntryFeeType.Coupon;
 }
 
-/** The mark and the name of what is paid with; both empty for a type that isn't known. */
+/** The icon and name of an entry fee's currency. Both are undefined for an unknown type. */
 export function getEntryFeeIcon(
   type?: number | readonly CodeDto[] | null,
   width?: number,
@@ -47,7 +47,7 @@ export function getEntryFeeIcon(
   return { entryFeeIcon: icon, entryFeeName: name };
 }
 
-/** The mark and the name of what is won. */
+/** The icon and name of a prize's currency. Both are undefined for an unknown type. */
 export function getRewardIcon(
   type?: number,
   width?: number,

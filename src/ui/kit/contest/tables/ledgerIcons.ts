@@ -3,7 +3,7 @@ import { icons } from '../../registries/icons';
 
 type Picture = (typeof icons)['gift'];
 
-/** The picture of a row in the ledgers, by what happened. Gifts between users have none. */
+/** The icons of ledger rows by event type. Gifts between users have none. */
 const rows: [Picture, readonly Event[]][] = [
   [icons['clock-bold'], [Event.DailySignin]],
   [icons['share-bold'], [Event.ShareInvite, Event.ShareReg]],

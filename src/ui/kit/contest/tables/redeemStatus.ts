@@ -16,7 +16,7 @@ const looks: Readonly<Record<number, Look | undefined>> = {
   [RedeemStatus.Shipping]: waiting,
 };
 
-/** How an order of the points mall stands. */
+/** The text colour for the status of a mall order. */
 export const getPurchaseStatusColor = (status?: number): string =>
   looks[status ?? 0]?.color ?? colors.black;
 

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Image } from 'react-native';
 import { icons } from '../../registries/icons';
 
-/** A small sign of a sport in the colour of the text beside it. */
+/** Renders a sport's small icon in the given colour. */
 export type SportGlyph = (color?: string) => ReactElement | undefined;
 
 const HEIGHT = 16;

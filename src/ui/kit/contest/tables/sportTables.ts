@@ -17,11 +17,11 @@ import {
 
 export type Picture = (typeof icons)['user'];
 
-/** How a league or a group of sports is shown. */
+/** The title and icons of a league or a sports group. */
 export type SportsUiContext = {
   title: string;
   logo: Picture;
-  /** Groups only: on the tabs of guess games and chats. */
+  /** Sports groups only: the icon on the tabs of guess games and chats. */
   guessGameListIcon?: Picture;
   getBasicIcon: SportGlyph;
 };
@@ -92,7 +92,7 @@ export const homeSports: Readonly<Record<number, HomeSportEntry | undefined>> = 
   [Sports.KOG]: entry('王者荣耀', lobby.tags.kog, home.leagueKog),
 };
 
-/** A group of leagues in the lobby, which can be unfolded. */
+/** A collapsible group of leagues in the lobby. */
 export type ContestTabCategory = {
   zhCnName: string;
   titleSvg: () => ReactElement;
@@ -100,11 +100,11 @@ export type ContestTabCategory = {
   inactivePng: Picture;
   /** In the order of their buttons. */
   sportsIds: number[];
-  /** Behind the unfolded group. */
+  /** The background of the expanded group. */
   fuzzyLbbg: Picture;
 };
 
-/** By the names under which the lobby keeps its pinned contests. */
+/** Keyed by the names under which the lobby stores its pinned contests. */
 export const tabCategories: Record<'BASKETBALL' | 'SOCCER' | 'ESPORTS', ContestTabCategory> = {
   BASKETBALL: {
     zhCnName: '篮球',
@@ -132,7 +132,7 @@ export const tabCategories: Record<'BASKETBALL' | 'SOCCER' | 'ESPORTS', ContestT
   },
 };
 
-/** Leagues where they stand beside a contest or a guess game. */
+/** The icon and name of a league beside a contest or a guess game. */
 export const leagueNames: Readonly<Record<number, { icon: Picture; sportsName: string }>> = {
   [Sports.NBA]: { icon: home.leagueNba, sportsName: 'NBA' },
   [Sports.CBA]: { icon: home.leagueCba, sportsName: 'CBA' },

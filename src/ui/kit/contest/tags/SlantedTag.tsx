@@ -10,7 +10,7 @@ import { fonts } from '../../theme';
 
 type Props = { text: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** A tag with leaning sides and an upright text. Its ground comes from the caller. */
+/** A tag with slanted sides and upright text. The caller sets its background colour. */
 export const SlantedTag = ({ text, style, textStyle }: Props) => (
   <View style={[styles.tag, text.length > 2 && styles.wide, style]}>
     <Text numberOfLines={1} style={[styles.text, textStyle]}>

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** The mark of a full contest lies over the end of the row. */
+  /** Leaves room for the "full" ribbon over the end of the row. */
   hasMark?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Tags beside each other. The first that doesn't fit wraps, with all after it, out of sight. */
+/** One line of tags. Those that don't fit wrap to a second line, which is clipped. */
 export const TagRow = ({ hasMark, style, children }: Props) => (
   <View style={[styles.row, hasMark && styles.besideMark, style]}>{children}</View>
 );

@@ -11,7 +11,7 @@ import { onPhone, ws } from '../units';
 
 type Props = {
   text?: string;
-  /** No colour, no dot. */
+  /** Without it the tag has no dot. */
   dotColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -8,7 +8,7 @@ import type { ContestItemViewModel } from '../card/viewModel';
 import { onPhone, ws } from '../units';
 import { pill } from './TextTag';
 
-/** Tags that sort a contest into lists and say nothing on a card. */
+/** These tags only sort contests into lists, so the cards hide them. */
 const SELF_MADE = '玩家自建';
 const EVENT_ROOM = '活动房';
 
@@ -16,7 +16,7 @@ const TAG_DOT = '#35a6fc';
 
 const keyOf = ({ id, name }: ContestTagDto) => `tag ${id} ${name}`;
 
-/** What a contest promises: that it takes place, and that one may enter it several times. */
+/** The flags "必开" (guaranteed to run) and "多次" (multiple entries), with their dot colours. */
 function getFlags({ guranteeToRun, multiEntry }: ContestDto): [text: string, dot: string][] {
   const isMultiEntry = typeof multiEntry === 'number' && multiEntry > 1;
   return [
@@ -25,9 +25,9 @@ function getFlags({ guranteeToRun, multiEntry }: ContestDto): [text: string, dot
   ];
 }
 
-const getOwnTags = ({ contest, currentContestTagId }: ContestItemViewModel, unseen: string) =>
+const getOwnTags = ({ contest, currentContestTagId }: ContestItemViewModel, hiddenName: string) =>
   (contest.contestTags ?? []).filter(
-    ({ id, name }) => id !== currentContestTagId && name !== unseen,
+    ({ id, name }) => id !== currentContestTagId && name !== hiddenName,
   );
 
 /** The tags of an ordinary contest. */
@@ -52,7 +52,7 @@ export function renderPlainTags(model: ContestItemViewModel): ReactNode[] {
 /** The tags of a celebrity room, in its lower strip. */
 export function renderCelebTags(model: ContestItemViewModel): ReactNode[] {
   const { tagBackgroundColor: ground, fontColor } = model.themeStyle;
-  // On a cover both are white.
+  // On a cover both colours are white, so fall back to the default text colour.
   const color = fontColor === ground ? undefined : fontColor;
   const look = [{ backgroundColor: ground }, true, color, 11] as const;
   const tags = getFlags(model.contest).map(([text, dot]) =>
@@ -65,7 +65,7 @@ export function renderCelebTags(model: ContestItemViewModel): ReactNode[] {
   return [...tags, ...own].slice(0, 4);
 }
 
-/** The tags of a promotion. Those with a picture come first, the last of them foremost. */
+/** The tags of a promotion. Those with a picture follow the time tag, in reverse order. */
 export function renderPromotionTags(model: ContestItemViewModel): ReactNode[] {
   const { contest, enableSelect, themeStyle, renderTextTag } = model;
   const ground = { backgroundColor: themeStyle.tagBackgroundColor };

@@ -1,11 +1,11 @@
 import type { PromotionContestTag } from '@/foundation/records';
 
-/** How the contests that carry a tag look and are shared. */
+/** The look and share texts of the contests that carry a tag. */
 export type PromotionTag = PromotionContestTag;
 
 let tags: Readonly<Record<string, PromotionTag>> = {};
 
-/** Takes the looks that the operator configured, by the names of the tags. */
+/** Stores the operator's promotion tags, keyed by tag name. */
 export function setPromotionContestTags(given: Readonly<Record<string, PromotionTag>>) {
   tags = given;
 }

@@ -5,9 +5,9 @@ import { fonts } from '../../theme';
 import { SlantedTag } from './SlantedTag';
 
 type TagStyle = StyleProp<ViewStyle>;
-/** Laid over the style of all tags, by the tag's label. */
+/** Extra styles for single tags, keyed by label. */
 type TagStyles = { readonly [label: string]: TagStyle };
-/** A label, and the look of its text unless the caller wants another. */
+/** A tag's label and default text style. */
 type Tag = { text: string; textStyle?: TextStyle };
 
 export const renderTag = (
@@ -43,7 +43,7 @@ const typeTags: Readonly<Record<number, Tag | undefined>> = {
   [ContestType.CelebrityRoom]: { text: '挑战赛' },
 };
 
-/** Which part of the field wins. */
+/** The "Top50%" tag: the share of participants who win. */
 function getShareTag({ prizePayouts, maxParticipant }: ContestDto): Tag | undefined {
   if (!maxParticipant) return undefined;
   const share = prizePayouts ? (100 * prizePayouts.length) / maxParticipant : 50;
@@ -63,7 +63,7 @@ function getTags(contest: ContestDto, showType: unknown): Tag[] {
   return tags.filter(tag => !!tag);
 }
 
-/** What kind of contest it is, in slanted tags; nothing for one without any. */
+/** The slanted tags that describe a contest's type. Null if it has none. */
 export const renderTagsBar = (
   contest: ContestDto,
   showType?: boolean,
@@ -73,7 +73,7 @@ export const renderTagsBar = (
   stylesByLabel?: TagStyles,
 ) => renderBar(getTags(contest, showType), style, tagStyle, textStyle, stylesByLabel);
 
-/** The same for a match that still waits for an opponent. */
+/** The slanted tags of a match that is still waiting for an opponent. */
 export const renderTagsBarForUserDefinedContest = (
   type?: number,
   style?: StyleProp<ViewStyle>,

@@ -16,7 +16,7 @@ const answer = (...page: Parameters<AnswerPage<Row>>) =>
 
 beforeEach(() => {
   asked = [];
-  // The platform's list draws further rows by and by.
+  // FlatList renders further rows in timed batches.
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -27,7 +27,7 @@ const list = (props = {}) => (
   <ExListView pageSize={3} fetchData={fetchData} renderItem={renderItem} {...props} />
 );
 
-test('shows that it loads, its rows, and at the end that there are no more', () => {
+test('shows a spinner, then the rows, then the end-of-list footer', () => {
   render(list());
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
   answer(rows(1, 3));
@@ -39,7 +39,7 @@ test('shows that it loads, its rows, and at the end that there are no more', () 
   expect(screen.getByText('没有更多了')).toBeOnTheScreen();
 });
 
-test('a failed first page offers another try and only an empty answer says "empty"', () => {
+test('a failed first page offers a retry, and only an empty response shows the empty view', () => {
   render(list({ noDataView: <Text>没有数据</Text> }));
   answer();
   expect(screen.queryByText('没有数据')).toBeNull();
@@ -48,7 +48,7 @@ test('a failed first page offers another try and only an empty answer says "empt
   expect(screen.getByText('没有数据')).toBeOnTheScreen();
 });
 
-test('a failed further page is asked for again at the next scroll or by its footer', () => {
+test('a failed later page is retried on the next scroll or from the footer', () => {
   render(list());
   answer(rows(1, 3));
   fireEvent(anyRow(), 'endReached');
@@ -65,17 +65,17 @@ test('a failed further page is asked for again at the next scroll or by its foot
   scroll(1000);
   expect(asked).toHaveLength(3);
   answer();
-  // The same movement goes on.
+  // This event belongs to the same gesture.
   scroll(1100);
   expect(asked).toHaveLength(3);
-  // The footer has become lower, which moves the list.
+  // The footer has shrunk, which scrolls the list back.
   scroll(2000, 80);
   expect(asked).toHaveLength(3);
   fireEvent.press(screen.getByRole('button', { name: '加载失败，点击重试' }));
   expect(asked[3].pageNo).toBe(2);
 });
 
-test('pulling refreshes, another key begins another list', () => {
+test('a pull refreshes the list, and a new fetchKey restarts it', () => {
   const { rerender } = render(list({ fetchKey: 'nba' }));
   answer(rows(1, 1));
   fireEvent(anyRow(), 'refresh');
@@ -89,7 +89,7 @@ test('pulling refreshes, another key begins another list', () => {
   expect(screen.getByText('第7行')).toBeOnTheScreen();
 });
 
-test('its owner can have it reloaded', () => {
+test('forceFetch reloads the list', () => {
   const handle = createRef<ExListViewHandle>();
   render(list({ ref: handle }));
   answer(rows(1, 1));

@@ -10,16 +10,16 @@ import { usePages } from './usePages';
 export type { AnswerPage, FetchPage, PageOptions } from './pager';
 
 export enum ExListViewMode {
-  /** Pages come from the caller as the user scrolls on. */
+  /** `fetchData` loads the pages as the user scrolls. */
   Infinity = 'infinity',
-  /** A list that is there already, shown a page at a time. */
+  /** `dataSource` holds all rows, and the list reveals them a page at a time. */
   Local = 'local',
 }
 
 export type ExListViewHandle = {
   /**
-   * Loads page 1 anew; the rows stay until it has come. The page number is there for callers that
-   * hand on what they were given: a reload always begins at the first page.
+   * Reloads page 1 and keeps the rows until it arrives. `pageNo` is ignored: a reload always starts
+   * at the first page.
    */
   forceFetch(pageNo?: number, refreshing?: boolean, onDone?: () => void): void;
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
@@ -30,15 +30,15 @@ type Shared<Row> = ListLook<Row> & { pageSize?: number; ref?: Ref<ExListViewHand
 type InfinityProps<Row> = Shared<Row> & {
   mode?: ExListViewMode.Infinity;
   /**
-   * Asked for page 1 at the start and for each next page near the end; `refreshing` is set when the
-   * user pulled. A page has failed when its answer holds neither rows nor flags nor a total.
+   * Called for page 1 on mount, and for the next page near the end. `refreshing` is set after a
+   * pull. Calling back without rows, flags or a total marks the page as failed.
    */
   fetchData: FetchPage<Row>;
-  /** Another key begins another list. */
+  /** Changing it clears the list and loads page 1. */
   fetchKey?: string | number;
   /**
-   * The name of the request that `fetchData` sends. Give it wherever two such lists can be mounted
-   * (tabs, a screen opened twice): a newer request cancels the older, so the lists take turns.
+   * The name of the request that `fetchData` sends. Pass it wherever two such lists can be mounted
+   * (tabs, a screen opened twice): a newer request cancels the older, so the lists must queue.
    */
   requestName?: string;
 };
@@ -50,7 +50,7 @@ type LocalProps<Row> = Shared<Row> & {
   isRefreshing?: boolean;
 };
 
-/** The one list for pages of the servers and for long lists that are there already. */
+/** The list for paged server data and for long local arrays. */
 export function ExListView<Row>(props: InfinityProps<Row> | LocalProps<Row>) {
   return props.mode === ExListViewMode.Local ? (
     <LocalList {...props} />

@@ -11,26 +11,26 @@ import { Refresh } from './Refresh';
 import { END_THRESHOLD, useNearEnd } from './useNearEnd';
 
 type Item<Row> = { item: Row; index: number };
-type Drawn = ReactElement | null;
-type Drawing = Drawn | (() => Drawn);
+type Rendered = ReactElement | null;
+type ViewOrRender = Rendered | (() => Rendered);
 
-/** What a list looks like; further properties go to the platform's list. */
+/** The presentation props of a list. Other props are passed to `FlatList`. */
 export type ListLook<Row> = Omit<
   FlatListProps<Row>,
   'data' | 'renderItem' | 'keyExtractor' | 'refreshControl' | 'refreshing' | 'onRefresh'
 > & {
-  renderItem: (row: Item<Row>) => Drawn;
+  renderItem: (row: Item<Row>) => Rendered;
   keyExtractor?: (row: Row, index: number) => string;
-  renderHeader?: () => Drawn;
+  renderHeader?: () => Rendered;
   refreshable?: boolean;
   renderRefreshControl?: (state: { onRefresh: () => void; isRefreshing: boolean }) => ReactElement;
-  /** The strip with the spinner while a further page loads. */
+  /** The style of the footer with the spinner while the next page loads. */
   paginationFetchingStyle?: StyleProp<ViewStyle>;
-  /** A hint under the last row while further pages wait. */
+  /** A hint under the last row while there are more pages. */
   moreText?: string;
-  paginationAllLoadedView?: Drawing;
-  noDataView?: Drawing;
-  /** What the list stands on, for the texts that are its own. */
+  paginationAllLoadedView?: ViewOrRender;
+  noDataView?: ViewOrRender;
+  /** The list's background, which sets the colour of its own texts. */
   ground?: 'dark' | 'light';
 };
 
@@ -62,24 +62,25 @@ export function ListBody<Row>({
   const { extraData } = list;
   const isRefreshing = pages.loading === 'refresh';
   const nearEnd = useNearEnd(pages, onMore, list);
-  const draw = useCallback(
+  const renderRow = useCallback(
     ({ item, index }: Item<Row>) => (
       <Row item={item} index={index} renderItem={renderItem as never} extraData={extraData} />
     ),
     [renderItem, extraData],
   );
 
-  const bare = () => {
+  const renderEmpty = () => {
     if (pages.failed) return <RetryView ground={ground} onRetry={onRetry} />;
     if (!pages.hasNoData) return <Waiting style={styles.fill} />;
     const theme = ground === 'dark' ? NoDataTheme.Dark : NoDataTheme.Light;
-    return show(noDataView) ?? <NoData theme={theme} text="暂无数据" />;
+    return resolveView(noDataView) ?? <NoData theme={theme} text="暂无数据" />;
   };
-  const foot = () => {
+  const renderFooter = () => {
     if (!pages.rows.length) return null;
     if (pages.failed) return <MoreFailed ground={ground} onRetry={onRetry} />;
     if (pages.loading === 'more') return <Waiting style={paginationFetchingStyle} />;
-    if (pages.isAllLoaded) return show(paginationAllLoadedView) ?? <AllLoaded ground={ground} />;
+    if (pages.isAllLoaded)
+      return resolveView(paginationAllLoadedView) ?? <AllLoaded ground={ground} />;
     return moreText ? <FootNote ground={ground} note={moreText} /> : null;
   };
   const refresh = refreshable && onRefresh ? { onRefresh, isRefreshing } : undefined;
@@ -96,11 +97,11 @@ export function ListBody<Row>({
       {...nearEnd}
       ref={listRef}
       data={pages.rows}
-      renderItem={draw}
+      renderItem={renderRow}
       CellRendererComponent={Cell}
       ListHeaderComponent={renderHeader?.()}
-      ListEmptyComponent={<View style={styles.full}>{bare()}</View>}
-      ListFooterComponent={foot()}
+      ListEmptyComponent={<View style={styles.full}>{renderEmpty()}</View>}
+      ListFooterComponent={renderFooter()}
       onEndReached={onMore}
       refreshControl={
         refresh &&
@@ -118,17 +119,17 @@ export function ListBody<Row>({
   );
 }
 
-const show = (view?: Drawing) => (typeof view === 'function' ? view() : view);
+const resolveView = (view?: ViewOrRender) => (typeof view === 'function' ? view() : view);
 
 type RowProps = {
   item: unknown;
   index: number;
-  renderItem: (row: Item<unknown>) => Drawn;
-  /** Only compared: a change draws the rows anew. */
+  renderItem: (row: Item<unknown>) => Rendered;
+  /** Only compared by `memo`: a change re-renders the row. */
   extraData?: unknown;
 };
 
-/** A row is drawn again when it changes, not whenever the list around it does. */
+/** Memoised, so that a row doesn't re-render whenever the list does. */
 const Row = memo(({ item, index, renderItem }: RowProps) => renderItem({ item, index }));
 
 type CellProps = ViewProps & { cellKey: string; index: number; item: unknown };

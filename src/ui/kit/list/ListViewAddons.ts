@@ -6,7 +6,7 @@ import { Searchbar } from '../refinement/Searchbar';
 import { ListViewWithAddons } from './ListViewWithAddons';
 import { Refresh } from './Refresh';
 
-/** What stands around a list: its refresh control, its end, and how it is searched and sorted. */
+/** The parts around a list: refresh control, footer, search, filter and sort. */
 export const ListViewAddons = {
   default: ListViewWithAddons,
   Refresh,

@@ -12,20 +12,20 @@ type Ends = ReactElement | null;
 type Props<Row> = Omit<FlatListProps<Row>, 'data' | 'renderItem' | 'onRefresh' | 'refreshing'> & {
   dataSource: readonly Row[];
   renderRow: RenderRow<Row>;
-  /** Drawn once above the list, on Android. */
+  /** Android only: rendered above the list, outside the scrolling area. */
   renderSectionHeader?: () => Ends;
   renderHeader?: () => Ends;
   renderFooter?: () => Ends;
-  /** Rows drawn at first, and with each later batch. */
+  /** The numbers of rows to render at first and in each later batch. */
   initialListSize?: number;
   pageSize?: number;
   ref?: Ref<ListViewWithAddonsHandle>;
 };
 
-/** Smaller batches would leave blanks under a fast finger. */
-const LEAST_BATCH = 5;
+/** Smaller batches would leave blank areas during a fast scroll. */
+const MIN_BATCH = 5;
 
-/** A plain list of rows that are all there. */
+/** A plain list of local rows, without paging. */
 export function ListViewWithAddons<Row>(props: Props<Row>) {
   const { ref, dataSource, renderRow, renderSectionHeader, renderHeader, ...more } = props;
   const { renderFooter, initialListSize = 8, pageSize = 1, ...rest } = more;
@@ -55,7 +55,7 @@ export function ListViewWithAddons<Row>(props: Props<Row>) {
       renderScrollComponent={renderScrollPage}
       removeClippedSubviews={IsAndroid ? false : undefined}
       initialNumToRender={initialListSize}
-      maxToRenderPerBatch={Math.max(pageSize, LEAST_BATCH)}
+      maxToRenderPerBatch={Math.max(pageSize, MIN_BATCH)}
       windowSize={5}
       ListHeaderComponent={renderHeader?.()}
       ListFooterComponent={renderFooter?.()}

@@ -6,7 +6,7 @@ const looks = IsAndroid
   ? { colors: ['#3ad564', '#00ff00'], progressBackgroundColor: colors.light.card }
   : { tintColor: 'grey', title: '加载中...', titleColor: colors.black };
 
-/** Pull to refresh, as every list shows it. */
+/** The pull-to-refresh control of all lists. */
 export function Refresh(props: RefreshControlProps) {
   return <RefreshControl {...looks} {...props} />;
 }

@@ -10,11 +10,11 @@ import { colors, space, text } from '../theme';
 type Props = RefreshControlProps & { children?: ReactNode };
 type Touch = { nativeEvent: { touches: ArrayLike<{ pageY: number }> } };
 
-const FAR_ENOUGH = 50;
+const PULL_THRESHOLD = 50;
 
 /**
- * Browsers have no pull to refresh of their own. The list draws itself inside this one, which
- * follows a finger or the mouse and, for the keyboard, holds a button that shows when it is reached.
+ * Pull to refresh for browsers, which have none. The list is rendered as its child. It follows
+ * touch and mouse drags, and has a button for keyboard users that appears on focus.
  */
 export function Refresh(props: Props) {
   const {
@@ -28,14 +28,14 @@ export function Refresh(props: Props) {
   const box = useRef<View>(null);
   const start = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
-  const [isReached, setIsReached] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
 
   const getBox = useStableCallback(() => box.current as unknown as Element | null);
   const heightAt = (distance: number) =>
-    enabled && !refreshing ? Math.max(0, Math.min(FAR_ENOUGH, distance / 2)) : 0;
+    enabled && !refreshing ? Math.max(0, Math.min(PULL_THRESHOLD, distance / 2)) : 0;
   const move = useStableCallback((distance: number) => setPulled(heightAt(distance)));
   const end = useStableCallback((distance: number) => {
-    if (heightAt(distance) >= FAR_ENOUGH) onRefresh?.();
+    if (heightAt(distance) >= PULL_THRESHOLD) onRefresh?.();
     setPulled(0);
   });
   useEffect(() => {
@@ -55,7 +55,7 @@ export function Refresh(props: Props) {
     start.current = undefined;
   };
 
-  const height = refreshing ? FAR_ENOUGH : pulled;
+  const height = refreshing ? PULL_THRESHOLD : pulled;
   return (
     <View
       ref={box}
@@ -67,9 +67,9 @@ export function Refresh(props: Props) {
     >
       {enabled && onRefresh ? (
         <Touchable
-          style={[styles.button, isReached && styles.reached]}
-          onFocus={() => setIsReached(true)}
-          onBlur={() => setIsReached(false)}
+          style={[styles.button, isFocused && styles.focused]}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           onPress={onRefresh}
         >
           <Text style={[text.small, { color: colors.onAction }]}>刷新</Text>
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     backgroundColor: colors.action,
   },
-  reached: { opacity: 1 },
+  focused: { opacity: 1 },
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { SlideAsideRow } from './SlideAsideRow';
 
-/** What a screen reader does: it reaches the button of a closed row too. */
+/** Activates a button as a screen reader does, which also reaches that of a closed row. */
 const activate = (name: string) =>
   act(() => screen.getByRole('button', { name }).props.onClick({ nativeEvent: {} }));
 

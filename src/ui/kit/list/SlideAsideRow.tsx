@@ -21,7 +21,7 @@ type Props = {
   distance?: number;
   /** When this turns true, or at mount, the row slides aside and back to show that it can. */
   showsHint?: boolean;
-  /** Of the sliding part. Its background must be opaque; the default is the light card's. */
+  /** The style of the sliding part. Its background must be opaque; the default is white. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };

@@ -20,7 +20,7 @@ export function TreeLines({ heights, color = colors.dark.line, width = 25, left 
         ]}
       >
         {branches.map((height, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a branch is nothing but its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: branches have no id and never move
           <View key={row} style={[styles.branch, { height }]}>
             <View style={{ height: 1, width: width + 1, backgroundColor: color }} />
           </View>
@@ -28,7 +28,7 @@ export function TreeLines({ heights, color = colors.dark.line, width = 25, left 
       </View>
       <View style={styles.dots}>
         {heights.map((height, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: dots have no id and never move
           <View key={row} style={[styles.place, { height }]}>
             <View style={styles.dot} />
           </View>

@@ -30,19 +30,19 @@ type Props = {
   lineColor?: ColorValue;
   lineWidth?: number;
   paddingLeft?: number;
-  /** Clips the content instead of folding it away; the next three belong to this way. */
+  /** Clips the content instead of collapsing it. The next three props apply to this mode. */
   disableAnimation?: boolean;
   collapsedMaxHeight?: number;
   gradientHeight?: number;
-  /** Laid over the bottom while folded. */
+  /** Overlays the bottom edge while collapsed. */
   gradientBar?: ReactNode;
   ref?: Ref<TreeViewHandle>;
 };
 
-/** Rows that fold away, with the lines of a tree beside them. */
+/** Collapsible rows with tree lines beside them. */
 export function TreeView(props: Props) {
   const [isOpen, setIsOpen] = useState(props.expand === true);
-  const drawn = useRef<{ isOpen: boolean; tree: ReactNode }>(null);
+  const lastRender = useRef<{ isOpen: boolean; tree: ReactNode }>(null);
   useImperativeHandle(
     props.ref,
     () => ({
@@ -55,16 +55,19 @@ export function TreeView(props: Props) {
     [isOpen],
   );
 
-  // What is folded away shows nothing, so it isn't worth drawing again.
+  // A fully collapsed tree is invisible, so reuse the last element instead of re-rendering it.
   const showsNothing = !isOpen && !((props.collapsedMaxHeight ?? 0) > 0);
-  if (showsNothing && drawn.current && !drawn.current.isOpen) return drawn.current.tree;
+  if (showsNothing && lastRender.current && !lastRender.current.isOpen)
+    return lastRender.current.tree;
 
-  const tree = props.disableAnimation ? clipped(props, isOpen) : measured(props, isOpen);
-  drawn.current = { isOpen, tree };
+  const tree = props.disableAnimation
+    ? renderClipped(props, isOpen)
+    : renderCollapsible(props, isOpen);
+  lastRender.current = { isOpen, tree };
   return tree;
 }
 
-function clipped(props: Props, isOpen: boolean) {
+function renderClipped(props: Props, isOpen: boolean) {
   const { collapsedMaxHeight, gradientBar, gradientHeight = 0 } = props;
   if (!Children.count(props.children)) return <View />;
   return (
@@ -79,7 +82,7 @@ function clipped(props: Props, isOpen: boolean) {
   );
 }
 
-function measured(props: Props, isOpen: boolean) {
+function renderCollapsible(props: Props, isOpen: boolean) {
   const rows = Children.toArray(props.children);
   if (!rows.length) return <View />;
   const heights = rows.map(heightOf);

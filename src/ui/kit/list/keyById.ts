@@ -1,4 +1,4 @@
-/** A row's own id where it has one, else its place. */
+/** The default `keyExtractor`: the row's `uniqueId` or `id`, else its index. */
 export function keyById(row: unknown, index: number): string {
   const { id, uniqueId } = (row ?? {}) as { id?: unknown; uniqueId?: unknown };
   return String(uniqueId ?? id ?? index);

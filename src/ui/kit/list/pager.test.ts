@@ -40,13 +40,13 @@ test.each<[string, Parameters<AnswerPage<Row>>, { isAllLoaded: boolean; hasNoDat
     [undefined, { allLoaded: true, noData: true }],
     { isAllLoaded: true, hasNoData: true },
   ],
-])('the list ends or goes on after %s', (_, answer, expected) => {
+])('detects whether the list is complete after %s', (_, answer, expected) => {
   const { last, now } = open();
   last().answer(...answer);
   expect(now()).toMatchObject({ hasNoData: false, ...expected, loading: undefined });
 });
 
-test('pages follow each other, and a row that moved down a page stands once', () => {
+test('pages are appended, and a row that moved to the next page appears once', () => {
   const { pager, asked, last, ids, now } = open();
   last().answer(rows(1, 3), {}, 6);
   pager.more();
@@ -58,7 +58,7 @@ test('pages follow each other, and a row that moved down a page stands once', ()
   expect(now().isAllLoaded).toBe(true);
 });
 
-test('a failed further page keeps the rows and is asked for again only on demand', () => {
+test('a failed later page keeps the rows and is requested again only by retry', () => {
   const { pager, asked, last, ids, now } = open();
   last().answer(rows(1, 3));
   pager.more();
@@ -71,20 +71,20 @@ test('a failed further page keeps the rows and is asked for again only on demand
   expect(last().pageNo).toBe(2);
 });
 
-test('a first page that fails or never comes is a failure, never an empty list', () => {
+test('a first page that fails or times out is a failure, never an empty list', () => {
   const { pager, last, now, ids } = open();
   last().answer();
   expect(now()).toMatchObject({ failed: 'first', hasNoData: false });
   pager.retry();
   jest.advanceTimersByTime(PATIENCE_MS);
   expect(now()).toMatchObject({ failed: 'first', loading: undefined });
-  // It was only late.
+  // The response arrives after the timeout.
   last().answer(rows(1, 1));
   expect(ids()).toEqual([1]);
   expect(now().failed).toBeUndefined();
 });
 
-test('a refresh ignores the page that was on its way and keeps the rows when it fails', () => {
+test('a refresh ignores the page in flight and keeps the rows when it fails', () => {
   const { pager, asked, last, ids, now } = open();
   last().answer(rows(1, 3));
   pager.more();
@@ -109,7 +109,7 @@ test('pages without rows are skipped while there is more to come', () => {
   expect(ids()).toEqual([1]);
 });
 
-test('lists that send one request take turns, and a list that goes gives its turn away', () => {
+test('lists with one request name queue, and a stopped list releases its turn', () => {
   const first = open('getAnswers');
   const second = open('getAnswers');
   const third = open('getAnswers');
@@ -123,7 +123,7 @@ test('lists that send one request take turns, and a list that goes gives its tur
   third.last().answer(rows(1, 1));
 });
 
-test('a page that is answered at once gives its turn back', () => {
+test('a page that is delivered synchronously releases its turn', () => {
   const pager = createPager<Row>({
     fetchPage: (_pageNo, _refreshing, answer) => answer([], { allLoaded: true, noData: true }),
     keyOf: String,

@@ -3,8 +3,8 @@ import { takeTurn } from './turns';
 export type PageOptions = { allLoaded?: boolean; noData?: boolean };
 
 /**
- * A page's answer: its rows with flags, with the count of all rows, or with neither, when a short
- * page is the last one. Without rows, flags and count the page has failed.
+ * The callback that delivers a page. The list ends at `allLoaded`, else at `totalCount`, else at a
+ * short page. A call without rows, flags and count marks the page as failed.
  */
 export type AnswerPage<Row> = (
   rows?: readonly Row[] | null,
@@ -27,40 +27,40 @@ export type PagerSetup<Row> = {
   fetchPage: FetchPage<Row>;
   pageSize: () => number;
   keyOf: (row: Row, index: number) => string;
-  /** Lists with the same name wait for each other's pages. */
+  /** Lists with the same request name load one after another. */
   requestName?: () => string | undefined;
   onChange: (pages: Pages<Row>) => void;
 };
 
-type Load = { pageNo: number; onDone?: () => void; isOver?: boolean; giveBack?: () => void };
+type Load = { pageNo: number; onDone?: () => void; isOver?: boolean; release?: () => void };
 
-/** Longer than a request may take: after that its answer is no longer waited for. */
+/** The timeout of a page, a little longer than that of a request. */
 export const PATIENCE_MS = 35_000;
-/** A server may send a page without rows that isn't the last; so many in a row are skipped. */
+/** A server may send an empty page that isn't the last. Up to this many in a row are skipped. */
 const MAX_EMPTY_PAGES = 5;
 
 export const noPages: Pages<never> = { rows: [], isAllLoaded: false, hasNoData: false };
 
-/** Loads a list page by page. One load counts at a time; what an older one answers is ignored. */
+/** Loads a list page by page. Only the latest load counts; older responses are ignored. */
 export function createPager<Row>(setup: PagerSetup<Row>) {
   let pages: Pages<Row> = noPages;
   let load: Load | undefined;
-  let patience: ReturnType<typeof setTimeout> | undefined;
+  let timeout: ReturnType<typeof setTimeout> | undefined;
   let lastPage = 0;
   let received = 0;
   let emptyPages = 0;
   let keys = new Set<string>();
 
-  function show(change: Partial<Pages<Row>>) {
+  function update(change: Partial<Pages<Row>>) {
     pages = { ...pages, ...change };
     setup.onChange(pages);
   }
 
   function endLoad() {
-    clearTimeout(patience);
+    clearTimeout(timeout);
     if (!load) return;
     load.isOver = true;
-    load.giveBack?.();
+    load.release?.();
   }
 
   function begin(
@@ -70,38 +70,41 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     onDone?: () => void,
   ) {
     endLoad();
-    const mine: Load = { pageNo, onDone };
-    load = mine;
-    show({ loading, failed: undefined });
-    const ask = () => {
-      patience = setTimeout(() => fail(mine), PATIENCE_MS);
-      setup.fetchPage(pageNo, refreshing, (...answer) => take(mine, answer));
+    const current: Load = { pageNo, onDone };
+    load = current;
+    update({ loading, failed: undefined });
+    const request = () => {
+      timeout = setTimeout(() => fail(current), PATIENCE_MS);
+      setup.fetchPage(pageNo, refreshing, (...answer) => receive(current, answer));
     };
     const name = setup.requestName?.();
-    if (!name) return ask();
-    mine.giveBack = takeTurn(name, ask);
-    // The answer may have come at once.
-    if (mine.isOver) mine.giveBack();
+    if (!name) return request();
+    current.release = takeTurn(name, request);
+    // `fetchPage` may have called back synchronously, before `release` was set.
+    if (current.isOver) current.release();
   }
 
-  /** The rows stay. An answer that still comes is welcome until something newer is asked for. */
-  function fail(mine: Load) {
-    if (mine !== load || !pages.loading) return;
+  /** Keeps the rows. A late response is still accepted until another load starts. */
+  function fail(current: Load) {
+    if (current !== load || !pages.loading) return;
     endLoad();
     const isMore = pages.loading === 'more';
-    show({ loading: undefined, failed: isMore ? 'more' : pages.rows.length ? undefined : 'first' });
+    update({
+      loading: undefined,
+      failed: isMore ? 'more' : pages.rows.length ? undefined : 'first',
+    });
   }
 
-  function take(mine: Load, [rows, options, total]: Parameters<AnswerPage<Row>>) {
-    if (mine !== load) return;
-    const { onDone } = mine;
-    mine.onDone = undefined;
+  function receive(current: Load, [rows, options, total]: Parameters<AnswerPage<Row>>) {
+    if (current !== load) return;
+    const { onDone } = current;
+    current.onDone = undefined;
     if (rows || options?.allLoaded || options?.noData || typeof total === 'number') {
       endLoad();
       load = undefined;
-      accept(mine.pageNo, options?.noData ? [] : (rows ?? []), total, options?.allLoaded);
+      accept(current.pageNo, options?.noData ? [] : (rows ?? []), total, options?.allLoaded);
     } else {
-      fail(mine);
+      fail(current);
     }
     onDone?.();
   }
@@ -116,7 +119,7 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     const old = isFirst ? [] : pages.rows;
     if (isFirst) keys = new Set();
     const pageKeys = page.map((row, index) => setup.keyOf(row, old.length + index));
-    // A row that moved down while the user was reading comes again with the next page.
+    // Drop duplicates: a row that moved down on the server comes again with the next page.
     const rows = [...old, ...page.filter((_, index) => !keys.has(pageKeys[index]))];
     for (const key of pageKeys) keys.add(key);
     lastPage = pageNo;
@@ -129,7 +132,7 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
         (typeof total === 'number' ? received >= total : page.length < setup.pageSize()));
     const skips = !page.length && !isLast && emptyPages < MAX_EMPTY_PAGES;
     const isAllLoaded = isLast || (!page.length && !skips);
-    show({
+    update({
       rows,
       loading: undefined,
       failed: undefined,
@@ -140,23 +143,23 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
   }
 
   return {
-    /** Another list begins: page 1 in place of everything that is there. */
+    /** Clears the rows and loads page 1. */
     start() {
       pages = noPages;
       begin(1, 'first');
     },
-    /** Page 1 anew; the rows stay until it has come. */
+    /** Reloads page 1 and keeps the rows until it arrives. */
     reload(refreshing: boolean, onDone?: () => void) {
-      const isBare = !pages.rows.length && !refreshing;
-      begin(1, isBare ? 'first' : 'refresh', refreshing, onDone);
+      const isEmpty = !pages.rows.length && !refreshing;
+      begin(1, isEmpty ? 'first' : 'refresh', refreshing, onDone);
     },
-    /** The next page, unless one is on its way, has failed or was the last. */
+    /** Loads the next page, unless a page is loading, has failed or was the last. */
     more() {
       if (lastPage && !pages.loading && !pages.failed && !pages.isAllLoaded) {
         begin(lastPage + 1, 'more');
       }
     },
-    /** Asks again for what has failed. */
+    /** Requests the failed page again. */
     retry() {
       if (pages.failed) begin(pages.failed === 'more' ? lastPage + 1 : 1, pages.failed);
     },
@@ -166,5 +169,3 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     },
   };
 }
-
-export type Pager = ReturnType<typeof createPager<unknown>>;

@@ -1,9 +1,9 @@
-/** Who waits for a request name; the first one has its turn. */
+/** The callers queued for each request name. The first one is running. */
 const queues = new Map<string, (() => void)[]>();
 
 /**
- * Of two requests with one name the newer ends the older, whose answer never comes. So lists that
- * send the same request take turns. The returned function gives the turn, or the place, back.
+ * A request cancels an older one of the same name, whose response then never arrives. So callers of
+ * the same request queue here. The returned function ends the turn or leaves the queue.
  */
 export function takeTurn(name: string, begin: () => void): () => void {
   const queue = queues.get(name) ?? [];

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { Pages } from './pager';
 
-/** Shows a list that is there already a page at a time. */
+/** Reveals a local array a page at a time. */
 export function useLocalPages<Row>(all: readonly Row[], pageSize: number, isRefreshing: boolean) {
   const [count, setCount] = useState(pageSize);
   const pages = useMemo<Pages<Row>>(

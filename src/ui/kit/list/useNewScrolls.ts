@@ -3,10 +3,12 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** So long without moving, and the next movement is a scroll of its own. */
+/** A scroll event after a pause of this length starts a new gesture. */
 const PAUSE_MS = 250;
 
-/** Tells of each scroll that begins near the list's end: one movement, one call. */
+/**
+ * Returns an `onScroll` handler that calls `onNearEnd` once per gesture that starts near the end.
+ */
 export function useNewScrolls(onNearEnd: () => void) {
   const lastMove = useRef(0);
   const last = useRef({ height: 0, offset: 0 });
@@ -15,7 +17,7 @@ export function useNewScrolls(onNearEnd: () => void) {
     const isNew = now - lastMove.current > PAUSE_MS;
     lastMove.current = now;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    // A lower footer pulls a list back that stood at its end: no user did that.
+    // When the footer shrinks, a list at its end scrolls back by itself. That isn't a gesture.
     const isPulledBack =
       contentSize.height < last.current.height && contentOffset.y < last.current.offset;
     last.current = { height: contentSize.height, offset: contentOffset.y };

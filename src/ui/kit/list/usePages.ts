@@ -4,11 +4,11 @@ import { createPager, noPages, type PagerSetup, type Pages } from './pager';
 type Setup<Row> = Pick<PagerSetup<Row>, 'fetchPage' | 'keyOf'> & {
   pageSize: number;
   requestName?: string;
-  /** A change begins another list. */
+  /** Changing it clears the list and loads page 1. */
   fetchKey?: string | number;
 };
 
-/** A list's pages, loaded from the moment that it is drawn until it is gone. */
+/** The pages of a list. Loading starts on mount and stops on unmount. */
 export function usePages<Row>(setup: Setup<Row>) {
   const latest = useRef(setup);
   latest.current = setup;
@@ -26,7 +26,7 @@ export function usePages<Row>(setup: Setup<Row>) {
     [],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key restarts the list
   useEffect(() => {
     pager.start();
     return pager.stop;

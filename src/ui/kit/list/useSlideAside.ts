@@ -5,7 +5,7 @@ import { useStableCallback } from '../hooks/useStableCallback';
 /** Less than tab pages need, so that a row on such a page gets the gesture first. */
 const SLOP = 8;
 const SLIDE_MS = 180;
-/** A row that is let go counts as being where its speed takes it in this time. */
+/** On release, the row's position is projected this far ahead at its current speed. */
 const MOMENTUM_MS = 120;
 const HINT = { delay: 500, hold: 400, share: 0.6 };
 
@@ -40,7 +40,7 @@ export function useSlideAside(distance: number, showsHint: boolean) {
     slideTo(-distance).start();
   };
 
-  const wants = useStableCallback(
+  const shouldCapture = useStableCallback(
     (_: unknown, { dx, dy }: PanResponderGestureState) =>
       Math.abs(dx) >= SLOP && Math.abs(dx) > 2 * Math.abs(dy) && (dx < 0 || isOpen),
   );
@@ -56,7 +56,7 @@ export function useSlideAside(distance: number, showsHint: boolean) {
   );
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponderCapture: wants,
+      onMoveShouldSetPanResponderCapture: shouldCapture,
       onPanResponderGrant: begin,
       onPanResponderMove: move,
       onPanResponderRelease: end,

@@ -36,5 +36,5 @@ const theme = {
 
 export type NavBarTheme = typeof theme;
 
-/** How every navigation bar looks, and where its buttons stand. */
+/** The colours and button styles of all navigation bars. */
 export const getCurrentTheme = (): NavBarTheme => theme;

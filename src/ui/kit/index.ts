@@ -1,4 +1,4 @@
-/** The everyday widgets, pictures and emblems for the screens. */
+/** The kit's common widgets, pictures and team logos. */
 
 export { AsyncComponent } from './appearing/AsyncComponent';
 export { MenuBtn } from './buttons/MenuBtn';

@@ -1,4 +1,4 @@
-/** Whether two plain values hold the same. */
+/** Compares plain objects, arrays and primitives by value. */
 export function isDeepEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;

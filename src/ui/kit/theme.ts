@@ -1,17 +1,14 @@
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-/**
- * The look of the app in one place: widgets and screens name what a colour or a distance is for
- * and never write the value.
- */
+/** The app's colours, spacing and fonts. Widgets and screens use these names, not the values. */
 
-/** One ground and everything that stands on it. */
-export type Palette = {
+/** A background colour and the colours used on it. */
+type Palette = {
   ground: string;
   card: string;
   line: string;
   text: string;
-  /** For text that may be passed over: hints, dates, units. */
+  /** Secondary text: hints, dates, units. */
   quiet: string;
 };
 
@@ -34,12 +31,12 @@ const light: Palette = {
 export const colors = {
   dark,
   light,
-  /** Mint: what is alive, waiting or wants attention on dark ground. */
+  /** Mint: live states, spinners and highlights on dark backgrounds. */
   accent: '#00ECBC',
-  /** Blue: main action, links and the chosen one of several. */
+  /** Blue: the main action, links and selected items. */
   action: '#2A6EFF',
   onAction: '#FFFFFF',
-  /** A button that can't be pressed now, and a mark that isn't set. */
+  /** A disabled button, and an unchecked mark. */
   disabled: '#8D9CBB',
   unchecked: '#C7D1E7',
   /** Gold coins, trophies and everything won. */
@@ -48,12 +45,12 @@ export const colors = {
   good: '#00BA6B',
   warning: '#FF8E00',
   bad: '#F34242',
-  /** Laid over a screen that waits for an answer. */
+  /** Dims a screen or a picture behind a dialog or a label. */
   veil: 'rgba(0,0,0,0.6)',
   toast: 'rgba(0,0,0,0.7)',
-  /** Laid behind a full-screen dialog. */
+  /** Dims the screen behind a full-screen dialog. */
   backdrop: 'rgba(0,0,0,0.85)',
-  /** For drawings, and for whatever lies on a picture rather than on a palette's background. */
+  /** For icons, and for anything shown on a picture rather than on a palette's background. */
   white: '#FFFFFF',
   black: '#000000',
   /** Backgrounds besides the two palettes. */
@@ -133,37 +130,37 @@ export const colors = {
   },
 };
 
-/** Distances between and inside things. */
+/** Margins, paddings and gaps. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
 
 export const radius = { s: 3, m: 6, l: 10, round: 999 } as const;
 
-/** The least side of anything that a finger must hit. */
+/** The minimum width and height of a touch target. */
 export const TOUCH_TARGET = 44;
 
-/** How far around a small drawing touches still count, so that it can be hit. */
+/** The `hitSlop` that enlarges a small control to `TOUCH_TARGET`. */
 export function touchSlop(width: number, height = width) {
   const horizontal = Math.max(0, (TOUCH_TARGET - width) / 2);
   const vertical = Math.max(0, (TOUCH_TARGET - height) / 2);
   return { left: horizontal, right: horizontal, top: vertical, bottom: vertical };
 }
 
-/** Browsers want names with blanks quoted, and take a list of substitutes; phones take one name. */
+/** A `fontFamily`: a quoted name with fallbacks in browsers, the bare name on phones. */
 const face = (name: string, ...substitutes: string[]) =>
   Platform.OS === 'web' ? [`"${name}"`, ...substitutes].join(', ') : name;
 
-/** Only iOS has these Chinese faces; elsewhere the system's own stands in, with the same weight. */
+/** Only iOS has these Chinese fonts. Elsewhere the system font is used, with the same weight. */
 const chinese = (name: string, fontWeight: TextStyle['fontWeight']): TextStyle =>
   Platform.OS === 'ios' ? { fontFamily: name } : { fontFamily: systemFace, fontWeight };
 const systemFace = Platform.OS === 'web' ? 'System' : undefined;
 
-/** Faces to lay under a text's size and colour. */
+/** Font styles, to be spread before a size and a colour. */
 export const fonts = StyleSheet.create({
   thin: chinese('PingFangSC-Thin', '200'),
   regular: chinese('PingFangSC-Regular', '400'),
   medium: chinese('PingFangSC-Medium', '500'),
   semibold: chinese('PingFangSC-Semibold', '600'),
-  /** Figures: amounts, counts, countdowns. Never add a bold weight, take the bold face. */
+  /** For amounts, counts and countdowns. Don't add a bold weight: use `numberBold`. */
   number: { fontFamily: face('HelveticaNeue LT 57 Cn', '"Arial Narrow"', 'sans-serif') },
   numberBold: {
     fontFamily: face('HelveticaNeueLT-BoldCond', '"Arial Narrow"', 'sans-serif'),
@@ -171,7 +168,7 @@ export const fonts = StyleSheet.create({
   },
 });
 
-/** Texts by their part on a screen. Colours come from the ground's palette. */
+/** Text styles by role. Colours come from the background's palette. */
 export const text = StyleSheet.create({
   title: { ...fonts.semibold, fontSize: 18, lineHeight: 26 },
   heading: { ...fonts.medium, fontSize: 16, lineHeight: 24 },
@@ -181,8 +178,8 @@ export const text = StyleSheet.create({
   numberLarge: { ...fonts.numberBold, fontSize: 24 },
 });
 
-/** Text fields show by their caret that they have the focus; browsers would add a frame. */
+/** Removes the browser's focus outline from text fields, where the caret shows the focus. */
 export const fieldFocus = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** Folded away: in a browser this also keeps the keyboard from stopping there. */
+/** For collapsed or off-screen content: in a browser it also removes it from the tab order. */
 export const hidden = (Platform.OS === 'web' ? { visibility: 'hidden' } : {}) as ViewStyle;

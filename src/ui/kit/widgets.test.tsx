@@ -18,7 +18,7 @@ import { renderWithStore } from './testing/renderWithStore';
 const styleOf = (element: { props: { style?: unknown } }) =>
   StyleSheet.flatten(element.props.style as object) as Record<string, unknown>;
 
-test('the toast shows texts only, exactly while it is to be seen, and fades out with its text', () => {
+test('the toast shows only strings, only while visible, and keeps its text while fading out', () => {
   const { dispatch } = renderWithStore(<ErrorInfo />);
   dispatch(toggleErrorInfo({ visible: 1 as never, text: '竞赛已满' }));
   expect(screen.queryByText('竞赛已满')).toBeNull();
@@ -29,7 +29,7 @@ test('the toast shows texts only, exactly while it is to be seen, and fades out 
   expect(screen.getByText('复制成功', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
-test('a tree is as high as its rows and folds to nothing', () => {
+test('a tree is as high as its rows and collapses to height 0', () => {
   const handle = createRef<TreeViewHandle>();
   const tree = (label: string) => (
     <TreeView ref={handle} expand style={{ paddingVertical: 10 }}>
@@ -50,7 +50,7 @@ test('a tree is as high as its rows and folds to nothing', () => {
   expect(row('二')).toBeOnTheScreen();
 });
 
-test('a two-state button tells its owner before it changes', () => {
+test('a two-state button calls its handler before it toggles', () => {
   jest.useFakeTimers();
   const seen: boolean[] = [];
   render(
@@ -71,7 +71,7 @@ test.each([
   [{ targetWidth: 300 }, 1200, 800, { width: 300, height: 200 }],
   [{ targetHeight: 100 }, 400, 200, { width: 200, height: 100 }],
   [{}, 1200, 800, { width: 0, height: 0 }],
-])('a picture wanted at %p and %d × %d large is drawn at %p', (target, w, h, size) => {
+])('a picture with target %p and natural size %d × %d is rendered at %p', (target, w, h, size) => {
   jest
     .spyOn(Image, 'getSize')
     .mockImplementation(((_: string, done: (w: number, h: number) => void) => done(w, h)) as never);
@@ -95,7 +95,7 @@ test.each([
   );
 });
 
-test('a tip waits for those before it and goes for good when tapped', () => {
+test('a tip waits for the tips it depends on and is dismissed permanently by a tap', () => {
   const { dispatch } = renderWithStore(
     <OneTimeFloatingButton uiStateKey="lottery" dependencyUiStateKeys={['intro']}>
       <Text>六人乐透</Text>
@@ -107,7 +107,7 @@ test('a tip waits for those before it and goes for good when tapped', () => {
   expect(screen.queryByText('六人乐透')).toBeNull();
 });
 
-test('the menu records each change of page once', () => {
+test('the menu tracks each tab change once', () => {
   const trackEvent = jest.spyOn(AnalyticsInstance, 'trackEvent').mockImplementation(() => {});
   const items = [
     { key: 0, textLabel: '未开始' },
@@ -124,7 +124,7 @@ test('the menu records each change of page once', () => {
   ]);
 });
 
-test('the filter panel reports the place in the whole list', () => {
+test('the filter panel reports the index among all options', () => {
   const onPress = jest.fn();
   const options = ['全部', 'NBA', 'CBA', '英超', '欧冠', ''];
   render(
@@ -141,7 +141,7 @@ test('the filter panel reports the place in the whole list', () => {
   expect(screen.getByRole('button', { name: '全部' })).not.toBeSelected();
 });
 
-test('a chart without values or with its range turned round draws nothing', () => {
+test('a chart without values or with an inverted range renders nothing', () => {
   const size = { width: 60, height: 25 };
   const { toJSON } = render(
     <View>

@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A spinner while its data is on the way, then its content. */
+/** Shows a spinner while `fetching`, otherwise its children. */
 export const AsyncComponent = memo(function AsyncComponent(props: Props) {
   const { fetching, children, spinnerSize = 'large', style } = props;
   return (

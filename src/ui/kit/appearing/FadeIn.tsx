@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, type ViewProps } from 'react-native';
 
-/** A box that fades in once, when it first appears. */
+/** A view that fades in once, on mount. */
 export function FadeIn({ duration, style, ...rest }: ViewProps & { duration: number }) {
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {

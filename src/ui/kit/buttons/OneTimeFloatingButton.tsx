@@ -8,9 +8,9 @@ import { Touchable } from './Touchable';
 export type OneTimeFloatingButtonHandle = { onDismiss(): void };
 
 type Props = {
-  /** The tip's id among those that were shown on this device. */
+  /** The key under which the device stores that this tip was dismissed. */
   uiStateKey: string;
-  /** Tips that must have gone before this one comes. */
+  /** The keys of tips that must be dismissed before this one appears. */
   dependencyUiStateKeys?: readonly string[];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -18,7 +18,7 @@ type Props = {
   ref?: Ref<OneTimeFloatingButtonHandle>;
 };
 
-/** A tip that floats over a screen until it is tapped, and then never comes again. */
+/** A tip that floats over a screen until it is tapped, and is never shown again. */
 export function OneTimeFloatingButton(props: Props) {
   const { uiStateKey, dependencyUiStateKeys = [] } = props;
   const shown = useSelector(selectUiShownFlags);

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { extendBottom, useBottomInset } from '../insets/bottomEdge';
 import { colors } from '../theme';
 
-/** Room for one row of buttons; a footer that holds more is made taller by what it adds. */
+/** The height for one row of buttons. A taller footer adds its extra content to this. */
 export const SUBMIT_FOOTER_BASE_HEIGHT = 82;
 
 type Props = {

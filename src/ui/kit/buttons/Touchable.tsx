@@ -16,7 +16,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   ref?: React.Ref<View>;
 };
 
-/** What every widget that can be pressed is made of: it says what it is and dims under the finger. */
+/** The base of every pressable widget: it sets an accessibility role and dims while pressed. */
 export function Touchable({ style, role = 'button', ...rest }: TouchableProps) {
   return (
     <Pressable
@@ -30,7 +30,7 @@ export function Touchable({ style, role = 'button', ...rest }: TouchableProps) {
 
 type KeyPress = GestureResponderEvent & { key: string; repeat: boolean };
 
-/** In a browser the space key ticks and chooses, too. By itself it presses nothing but buttons. */
+/** Makes the space key press checkboxes, radios and tabs. React Native Web handles only buttons. */
 function forSpaceKey(role: string, { disabled, onPress }: TouchableProps) {
   if (Platform.OS !== 'web' || disabled || role === 'button' || role === 'link') return undefined;
   const onKeyDown = (event: KeyPress) => {

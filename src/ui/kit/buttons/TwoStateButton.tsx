@@ -2,25 +2,25 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { View } from 'react-native';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type TwoStateButtonHandle = { toggleState(): void };
+type TwoStateButtonHandle = { toggleState(): void };
 
 type Props = Omit<TouchableProps, 'children' | 'onPress' | 'ref'> & {
   renderTrue?: () => ReactNode;
   renderFalse?: () => ReactNode;
-  /** The state that it starts with. */
+  /** The initial state. */
   status?: boolean;
   onPressHandler?: () => void;
   ref?: Ref<TwoStateButtonHandle>;
 };
 
-/** Shows one of two drawings and changes to the other with each tap. */
+/** A button that toggles between two views on each press. */
 export function TwoStateButton(props: Props) {
   const { renderTrue, renderFalse, status = true, onPressHandler, ref, ...touchable } = props;
   const [isTrue, setIsTrue] = useState(status);
   const current = useRef(isTrue);
   current.current = isTrue;
 
-  // The handler often folds something, which shall begin before the drawing changes.
+  // Toggle on the next frame, so that an animation started by `onPressHandler` begins first.
   const toggleState = () => {
     const next = !current.current;
     requestAnimationFrame(() => setIsTrue(next));

@@ -5,10 +5,10 @@ type Props = {
   width: number;
   height: number;
   padding?: number;
-  /** One number a game; none for a game that the player missed. */
+  /** One value per game; null or undefined for a game that the player missed. */
   values?: readonly (number | null | undefined)[];
   dataDomainY?: { start: number; end: number };
-  /** Where the dashed reference line lies. */
+  /** The value at which the dashed reference line is drawn. */
   xAxisLineValue?: unknown;
   dataLineColor?: string;
   xAxisLineColor?: string;
@@ -25,7 +25,7 @@ export function LineChart(props: Props) {
   if (!(start <= end)) return null;
 
   const x = (place: number) => padding + (place / values.length) * (width - 2 * padding);
-  // A flat line stands in the middle when there is nothing to compare it with.
+  // Without a reference line, equal values are centred vertically.
   const isFlat =
     typeof xAxisLineValue !== 'number' && new Set(values.map(value => value ?? 0)).size === 1;
   const share = (value: number) =>
@@ -51,7 +51,7 @@ export function LineChart(props: Props) {
         />
       ) : null}
       <Path
-        // The line goes back as it came, so that only the dots have something to fill.
+        // The path retraces the line, so that the fill applies only to the dots.
         d={`M${[...line, ...[...line].reverse()].join('L')}${known.map(dot(1.3)).join('')}`}
         fill={dataLineColor}
         stroke={dataLineColor}

@@ -12,13 +12,13 @@ type Props = {
   showCloseButton?: boolean;
   /** The dimmed layer. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** The box in its middle. */
+  /** The centred box. */
   contentStyle?: StyleProp<ViewStyle>;
 };
 
 const CROSS = 25;
 
-/** A dimmed layer with a box in its middle; a touch beside the box closes. */
+/** A dimmed layer with a centred box. A tap outside the box calls `onClose`. */
 export function DialogContainer(props: Props) {
   const { onClose, showCloseButton } = props;
   return (

@@ -5,12 +5,12 @@ import { RetryView } from './RetryView';
 import { Spinner } from './Spinner';
 
 type Props = {
-  /** How the request stands; nothing before it was sent. */
+  /** The request's status; undefined before it is sent. */
   status?: 'fetching' | 'refreshing' | 'success' | 'failure';
-  /** Whether there is something to show already: it stays during a refresh and after its failure. */
+  /** While true the children stay, also during a refresh and after a failed one. */
   hasData: boolean;
   onRetry: () => void;
-  /** The friendly line, or a view of its own, for an answer that holds nothing. */
+  /** The text or view to show for an empty response. */
   empty: string | ReactNode;
   ground?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;

@@ -21,7 +21,7 @@ export enum NoDataTheme {
 
 type Props = {
   imageSource?: ImageSourcePropType;
-  /** Draws something after the picture. */
+  /** Rendered below the picture. */
   renderImage?: () => ReactNode;
   text?: string;
   subText?: string;
@@ -32,7 +32,7 @@ type Props = {
   subTextStyle?: StyleProp<TextStyle>;
 };
 
-/** What a list or page shows that has nothing to show. */
+/** The empty view of a list or page. */
 export const NoData = memo(function NoData({ theme = NoDataTheme.None, ...props }: Props) {
   const themed = [styles.text, themes[theme]?.text, props.textStyle];
   return (

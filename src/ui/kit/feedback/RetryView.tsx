@@ -10,14 +10,14 @@ export const RetryMessageContext = createContext<string | undefined>(undefined);
 
 type Props = {
   onRetry: () => void;
-  /** What went wrong, when more is known than that it did. */
+  /** Replaces the general error text. */
   message?: string;
-  /** The ground that the page stands on. */
+  /** The page's background, which sets the text colour. */
   ground?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a page shows that failed to load. It says so, never "empty", and offers another try. */
+/** The error view of a page that failed to load, with a retry button. */
 export const RetryView = memo(function RetryView({
   onRetry,
   message,

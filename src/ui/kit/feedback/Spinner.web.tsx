@@ -7,7 +7,7 @@ import type { SpinnerProps } from './Spinner';
 
 export type { SpinnerProps } from './Spinner';
 
-/** The style sheet turns the arc, which costs no script time. It stops in a covered screen. */
+/** A CSS animation turns the arc, which costs no script time. It stops in a covered screen. */
 export function Spinner({ size = 40, color = colors.accent }: SpinnerProps) {
   const isOnScreen = useContext(OnScreenContext);
   return (

@@ -5,7 +5,7 @@ import { colors, fonts, radius } from '../theme';
 
 type Props = { text: unknown; isVisible: boolean };
 
-/** One short message over the middle of a screen; touches go through it. */
+/** A short message in the middle of a screen. Touches pass through it. */
 export function Toast({ text, isVisible }: Props) {
   const opacity = useFade(isVisible);
   return (

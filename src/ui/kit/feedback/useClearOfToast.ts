@@ -4,10 +4,10 @@ import { NAVBAR_HEIGHT } from '@/foundation/constants';
 
 type Span = { top: number; height: number };
 
-/** Half the height of a toast of two lines, and a gap. */
+/** Half the height of a two-line toast, plus a gap. */
 const REACH = 32;
 
-/** How far content that is centred in `box` must move to leave the toast's place free. */
+/** How far content that is centred in `box` must shift so that the toast doesn't cover it. */
 function getShift(box: Span, contentHeight: number, windowHeight: number) {
   const toastTop = windowHeight / 2 - REACH;
   // Under a native bar the screen's middle lies lower than the window's.
@@ -22,8 +22,8 @@ function getShift(box: Span, contentHeight: number, windowHeight: number) {
 }
 
 /**
- * A failed request shows a toast in the middle of the screen, just where a centred view would
- * stand. Gives the props for the box and for the content that is centred in it.
+ * A failed request shows a toast in the middle of the screen, where it would cover a centred error
+ * view. Returns props for the container and for its content that shift the content clear.
  */
 export function useClearOfToast() {
   const ref = useRef<View>(null);

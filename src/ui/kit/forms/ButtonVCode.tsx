@@ -7,7 +7,7 @@ import { Touchable } from '../buttons/Touchable';
 import { colors } from '../theme';
 
 type Props = {
-  /** Gives an error text for a phone that won't do, and reports it itself. */
+  /** Returns an error text for an invalid number. The callback also shows that error. */
   validatePhone: (phone?: string) => string | null | undefined;
   onPressCompleted?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -16,14 +16,14 @@ type Props = {
 
 const WAIT_SECONDS = 60;
 
-/** Has a code sent to the phone number of the sign-in dialog, once a minute at most. */
+/** Requests an SMS code for the number in the sign-in dialog, at most once a minute. */
 export function ButtonVCode({ validatePhone, onPressCompleted, style, textStyle }: Props) {
   const dispatch = useDispatch();
   const { phone, vcodeCountDown } = useSelector(selectAuthModal);
   const isWaiting = vcodeCountDown > 0;
   const label = isWaiting ? `(${vcodeCountDown}秒)重新获取` : '获取验证码';
 
-  const ask = () => {
+  const requestCode = () => {
     if (validatePhone(phone)) return;
     dispatch(getVerifyCode({ phone: Number.parseInt(phone ?? '', 10) }));
     dispatch(setVCodeCountDown(WAIT_SECONDS));
@@ -35,7 +35,7 @@ export function ButtonVCode({ validatePhone, onPressCompleted, style, textStyle 
       accessibilityHint={label}
       disabled={isWaiting}
       style={style}
-      onPress={ask}
+      onPress={requestCode}
     >
       <Text accessible={false} style={[styles.label, textStyle, isWaiting && styles.waiting]}>
         {label}

@@ -12,7 +12,7 @@ import { Touchable } from '../buttons/Touchable';
 import { icons } from '../registries/icons';
 import { colors, fieldFocus, touchSlop } from '../theme';
 
-export type FieldSecureTextHandle = { blur(): void };
+type FieldSecureTextHandle = { blur(): void };
 
 type Props = {
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type Props = {
 
 const EYE = 20;
 
-/** A password field with an eye that shows what was typed. */
+/** A password field with a button that shows or hides the text. */
 export function FieldSecureText({ ref, style, textStyle, ...field }: Props) {
   const [isShown, setIsShown] = useState(false);
   const input = useRef<TextInput>(null);

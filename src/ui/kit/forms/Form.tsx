@@ -11,7 +11,7 @@ import {
 import { width, widthScale } from '@/foundation/constants';
 import { colors, fieldFocus, fonts } from '../theme';
 
-/** Other pages line up with a form by these two. */
+/** Exported so that other pages can align with a form's rows. */
 export const FORM_ROW_HEIGHT = 100 * widthScale;
 export const FORM_LABEL_PADDING = 30 * widthScale;
 
@@ -35,7 +35,7 @@ type Props = {
   onChange: (value: FormValue) => void;
 };
 
-/** A column of text fields. It keeps nothing: the owner stores each new value and hands it back. */
+/** A column of text fields. The owner stores the value and passes it back. */
 export const Form = memo(function Form({ formTitle, type, value, onChange }: Props) {
   return (
     <View role="form" style={styles.form}>
@@ -70,7 +70,7 @@ export const Form = memo(function Form({ formTitle, type, value, onChange }: Pro
   );
 });
 
-/** Several lines begin where a single one would stand. */
+/** The line height, used to align a multiline field's first line with a single-line field. */
 const LINE = 18;
 
 const styles = StyleSheet.create({

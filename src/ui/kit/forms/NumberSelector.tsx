@@ -29,16 +29,16 @@ type Props = {
   ref?: Ref<NumberSelectorHandle>;
 };
 
-/** Stands for no limit. */
+/** The default `max`, which means no limit. */
 const NO_MAX = 2 ** 31 - 1;
 
-/** A whole number with a button on either side. */
+/** An integer field between a minus and a plus button. */
 export const NumberSelector = memo(function NumberSelector(props: Props) {
   const { min = 0, max = NO_MAX, defaultValue = 0, onChange, bumperMargin = 10 } = props;
   const { activeColor = colors.hues.azure, disabledColor = colors.unchecked } = props;
   const [value, setValue] = useState(defaultValue);
   const [text, setText] = useState(String(defaultValue));
-  // Two quick taps must count twice, also before the first has been drawn.
+  // A ref, so that two quick taps both count even if no render happens between them.
   const current = useRef(defaultValue);
 
   const accept = (next: number, shown: string) => {

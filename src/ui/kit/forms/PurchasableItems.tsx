@@ -21,7 +21,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The picture of a thing in the mall, with what it is worth. */
+/** A mall item's picture with a badge for its face value. */
 export const PurchasableItems = memo(function PurchasableItems(props: Props) {
   const { num, showUnit, tintColor } = props;
   return (

@@ -15,12 +15,12 @@ import { colors } from '../theme';
 import { RadioCheckedButton } from './RadioCheckedButton';
 
 export type RadioButtonItem<Value = unknown> = {
-  /** Below 0 it makes an empty cell. */
+  /** A negative key renders an empty cell. */
   key: number;
   value?: Value;
   textLabel?: string;
   disabled?: boolean;
-  /** Drawn under the button. */
+  /** Shown under the button. */
   earliestStartTime?: string | number;
   getIcon?: (isActive: boolean) => ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -35,16 +35,16 @@ export type RadioButtonItem<Value = unknown> = {
 type Props<Value> = {
   items: readonly RadioButtonItem<Value>[];
   initIndex?: number;
-  /** The value that is active at first; it wins over the index. */
+  /** The initially active value. It takes precedence over `initIndex`. */
   targetValue?: Value;
-  /** Keeps the first value active, whatever is pressed. */
+  /** Keeps `targetValue` active, whichever button is pressed. */
   ignoreLocalActiveValue?: boolean;
   onPressHandler?: (item: RadioButtonItem<Value>, index: number, wasActive: boolean) => void;
   containerWidth?: DimensionValue;
   itemWidth?: DimensionValue;
   style?: StyleProp<ViewStyle>;
   buttonContainerStyle?: StyleProp<ViewStyle>;
-  /** The icon before the label. */
+  /** Puts the icon before the label. */
   imageShowAhead?: boolean;
   showRadioButton?: boolean;
   radioCheckButtonStyle?: StyleProp<ViewStyle>;
@@ -53,13 +53,13 @@ type Props<Value> = {
 
 const isGiven = (value: unknown) => value !== undefined && value !== null;
 
-/** Buttons of which one is chosen. It chooses by itself: make it anew to reset it. */
+/** An uncontrolled group of radio buttons. Remount it with a new key to reset it. */
 export const RadioButtonGroup = memo(function RadioButtonGroup<Value>(props: Props<Value>) {
   const { items, ignoreLocalActiveValue, onPressHandler } = props;
   const [activeIndex, setActiveIndex] = useState(props.initIndex ?? 0);
   const [activeValue, setActiveValue] = useState(props.targetValue);
 
-  const draw = (item: RadioButtonItem<Value>, index: number) => {
+  const renderItem = (item: RadioButtonItem<Value>, index: number) => {
     const cell = [styles.cell, { width: props.itemWidth }, props.buttonContainerStyle];
     if (item.key < 0) return <View key={`empty ${index}`} style={cell} />;
     const isActive =
@@ -86,7 +86,7 @@ export const RadioButtonGroup = memo(function RadioButtonGroup<Value>(props: Pro
 
   return (
     <View role="radiogroup" style={[styles.group, { width: props.containerWidth }, props.style]}>
-      {items.map(draw)}
+      {items.map(renderItem)}
     </View>
   );
 }) as <Value>(props: Props<Value>) => ReactNode;

@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A round check mark. Whatever can be pressed around it tells screen readers its state. */
+/** A round check mark. The pressable around it must report the checked state to screen readers. */
 export function Selector(props: Props) {
   const { isSelected, checkIconRadius: r = 8, iconSize = 10 } = props;
   const circle = {

@@ -12,7 +12,7 @@ describe('NumberSelector', () => {
   const field = () => screen.getByLabelText('acc-txt-number-selector');
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-  test('stays between its ends and shows the last accepted value', () => {
+  test('stays between min and max and shows the last accepted value', () => {
     const onChange = jest.fn();
     render(<NumberSelector min={1} max={5} defaultValue={4} unitLabel="注" onChange={onChange} />);
     expect(screen.getByText('注/ 5')).toBeOnTheScreen();
@@ -24,7 +24,7 @@ describe('NumberSelector', () => {
     expect(onChange.mock.calls).toEqual([[5]]);
   });
 
-  test('an emptied field is 0, also below the least, and says so when left', () => {
+  test('an emptied field counts as 0, even below min, and shows 0 on blur', () => {
     const onChange = jest.fn();
     render(<NumberSelector min={1} defaultValue={3} onChange={onChange} />);
     fireEvent.changeText(field(), '');
@@ -36,7 +36,7 @@ describe('NumberSelector', () => {
 });
 
 describe('ButtonVCode', () => {
-  test('asks for a code for the typed number and then waits a minute', () => {
+  test('requests a code for the typed number and is then disabled for a minute', () => {
     const { sent, dispatch } = renderWithStore(
       <ButtonVCode validatePhone={phone => (phone ? undefined : '请输入手机号')} />,
     );
@@ -66,7 +66,7 @@ test('the eye shows and masks the password', () => {
   expect(isMasked()).toBe(true);
 });
 
-test('a form hands back its whole value and puts the keyboard away at the end of a long field', () => {
+test('a form reports its whole value, and Enter in a multiline field dismisses the keyboard', () => {
   const onChange = jest.fn();
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const type = [
@@ -99,7 +99,7 @@ describe('RadioButtonGroup', () => {
   ];
   const radio = (name: string) => screen.getByRole('radio', { name });
 
-  test('the value wins over the index, and a press tells what was active', () => {
+  test('the value wins over the index, and a press reports whether the item was active', () => {
     const onPressHandler = jest.fn();
     render(
       <RadioButtonGroup

@@ -5,7 +5,7 @@ import { height } from '@/foundation/constants';
 /** With "Prefer Cross-Fade Transitions" on, iOS reports a `screenY` of 0. */
 const topOf = (keyboard: KeyboardMetrics) => keyboard.screenY || height - keyboard.height;
 
-/** Where the open keyboard begins, from the top of the window. Always undefined in a browser. */
+/** The window y of the open keyboard's top edge. Always undefined in a browser. */
 export function useKeyboardTop(): number | undefined {
   const [top, setTop] = useState(() => {
     const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;

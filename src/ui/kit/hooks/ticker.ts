@@ -3,17 +3,17 @@ type Listener = () => void;
 const listeners = new Set<Listener>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-const tell = () => {
+const notifyListeners = () => {
   for (const listener of listeners) listener();
 };
 
 /**
- * Calls the listener every second until the returned function is called. Everything that counts
- * shares one timer, which rests while nobody listens.
+ * Calls the listener every second until the returned function is called. All countdowns share one
+ * interval, which is cleared while there are no listeners.
  */
 export function onTick(listener: Listener): () => void {
   listeners.add(listener);
-  timer ??= setInterval(tell, 1000);
+  timer ??= setInterval(notifyListeners, 1000);
   return () => {
     listeners.delete(listener);
     if (listeners.size) return;

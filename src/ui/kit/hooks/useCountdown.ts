@@ -19,27 +19,27 @@ function getTimeLeft(time?: string | number): TimeLeft {
   };
 }
 
-/** The time left until a time (ISO 8601, or seconds since 1970), every second anew. */
+/** The time left until `time` (ISO 8601, or seconds since 1970), updated every second. */
 export function useCountdown(time?: string | number): TimeLeft {
   const [left, setLeft] = useState(NOTHING);
   const isOnScreen = useContext(OnScreenContext);
 
   useEffect(() => {
     if (!isOnScreen) return;
-    let leave: (() => void) | undefined;
+    let unsubscribe: (() => void) | undefined;
     const update = () => {
       const next = getTimeLeft(time);
       setLeft(next);
-      if (next === NOTHING) leave?.();
+      if (next === NOTHING) unsubscribe?.();
     };
-    // What the user is doing right now goes first: a list full of countdowns opens without them.
+    // Start after the first paint, so that a list full of countdowns opens without delay.
     const start = setTimeout(() => {
-      leave = onTick(update);
+      unsubscribe = onTick(update);
       update();
     });
     return () => {
       clearTimeout(start);
-      leave?.();
+      unsubscribe?.();
     };
   }, [time, isOnScreen]);
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
 
-/** Follows a size or place that changes now and then. */
+/** An animated value that moves to `target` whenever that changes. */
 export function useGlide(target: number, duration: number) {
   const value = useRef(new Animated.Value(target)).current;
   useEffect(() => {

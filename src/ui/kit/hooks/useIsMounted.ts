@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Tells callbacks that come late whether their screen is still there. */
+/** Returns `isMounted()`, for callbacks that may run after unmounting. */
 export function useIsMounted(): () => boolean {
   const isMounted = useRef(false);
   useEffect(() => {

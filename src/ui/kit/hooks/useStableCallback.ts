@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * One function for as long as the widget lives, which always does what the newest one does. Rows
- * draw once and keep what they were first given.
+ * Returns a function with a stable identity that always calls the latest `run`. Memoised rows can
+ * keep it without re-rendering or seeing stale state.
  */
 export function useStableCallback<Args extends unknown[], Result>(run: (...args: Args) => Result) {
   const latest = useRef(run);

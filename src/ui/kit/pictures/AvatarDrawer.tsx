@@ -15,7 +15,7 @@ type Props = {
   items?: readonly { avatarUrl?: string }[];
   maxShowCount?: number;
   diameter?: number;
-  /** How many there are, when `items` holds only some. */
+  /** The total, when `items` holds only some of the participants. */
   totalCount?: number;
   avatarStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ type Props = {
 
 const overlap = 8 * widthScale;
 
-/** Some of the people who take part, overlapping, and how many there are. */
+/** Overlapping avatars of the first participants, followed by the total. */
 export const AvatarDrawer = memo(function AvatarDrawer(props: Props) {
   const { items, maxShowCount = 4, diameter = 64 * widthScale } = props;
   if (!items?.length) return null;

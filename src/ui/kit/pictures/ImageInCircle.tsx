@@ -20,7 +20,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A picture in a coloured circle, which a border width makes wider than the picture. */
+/** A picture in a coloured circle. `circleBorderWidth` widens the circle around the picture. */
 export const ImageInCircle = memo(function ImageInCircle({ source, styleCustom, style }: Props) {
   const { circleDiameter: diameter, circleBorderWidth: border = 0 } = styleCustom;
   const size = diameter + 2 * border;

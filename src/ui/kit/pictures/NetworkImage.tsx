@@ -12,9 +12,9 @@ import { SystemSpinner } from '../feedback/SystemSpinner';
 type Props = {
   url?: string;
   targetWidth?: number;
-  /** Counts when there is no target width. */
+  /** Used only without `targetWidth`. */
   targetHeight?: number;
-  /** Told the picture's own size. */
+  /** Called with the picture's natural size. */
   onImageGetSize?: (width: number, height: number) => void;
   showIndicator?: boolean;
   style?: StyleProp<ImageStyle>;
@@ -25,8 +25,8 @@ type Props = {
 };
 
 /**
- * A picture from the network that is as high (or wide) as its own proportions want. It is measured
- * once: give it a key made of the address where the address can change.
+ * A remote picture whose height (or width) follows its aspect ratio. It is measured once, on mount:
+ * use the URL as its key where the URL can change.
  */
 export function NetworkImage(props: Props) {
   const { url, targetWidth, targetHeight, resizeMode = 'cover', resizeMethod = 'auto' } = props;

@@ -1,18 +1,18 @@
 import { ask } from '@/platform/ask';
 import { pickPictureFrom } from '@/platform/imagePicker';
 
-export type PickImageOptions = {
+type PickImageOptions = {
   title: string;
   takePhotoButtonTitle: string;
   chooseFromLibraryButtonTitle: string;
   cancelButtonTitle: string;
   maxWidth?: number;
   maxHeight?: number;
-  /** Of the JPEG, from 0 to 1. */
+  /** The JPEG quality, from 0 to 1. */
   quality?: number;
 };
 
-export type PickImageResponse = {
+type PickImageResponse = {
   didCancel?: boolean;
   /** The picture as base64 text of a JPEG. */
   data?: string;
@@ -26,8 +26,8 @@ export type PickImageResponse = {
 const FULL_SIZE = 4096;
 
 /**
- * Lets the user take a photo or choose one. The camera's permission is asked for when a photo is to
- * be taken; refusing it ends the matter without a word. The system's own library needs none.
+ * Lets the user take a photo or choose one. Taking one requests the camera permission; if that is
+ * refused, no callback runs. The system's photo picker needs no permission.
  */
 export async function pickImage(
   options: PickImageOptions,

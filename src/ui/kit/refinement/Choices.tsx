@@ -19,7 +19,7 @@ const ROW_HEIGHT = 50;
 
 type Props = { picker: PickerProps; textStyle?: StyleProp<TextStyle> };
 
-/** The window with a picker's choices. */
+/** The modal with a picker's choices. */
 export function Choices({ picker, textStyle }: Props) {
   const { field, type, labels } = picker;
   const dispatch = useDispatch();

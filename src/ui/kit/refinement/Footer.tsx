@@ -17,7 +17,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** The strip that says that a list ends here. */
+/** The end-of-list footer. */
 export function Footer({ enabled, iconElement, style, textStyle }: Props) {
   if (enabled !== true) return null;
   return (

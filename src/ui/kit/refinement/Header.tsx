@@ -13,7 +13,7 @@ type Props = {
   txtStyle?: StyleProp<TextStyle>;
 };
 
-/** A bar of pickers that shows the choices of the open one. Leaving it clears all refinements. */
+/** A bar of pickers that shows the choices of the open one. Unmounting clears all refinements. */
 export function Header({ children, style, txtStyle }: Props) {
   const dispatch = useDispatch();
   const { modal } = useSelector(selectListViewRefinement);
@@ -29,7 +29,7 @@ export function Header({ children, style, txtStyle }: Props) {
 
 type AnyElement = ReactElement<Partial<PickerProps> & { children?: ReactNode }>;
 
-/** Pickers stand in the bar itself or one level below; the last match counts. */
+/** Searches the bar's children and grandchildren. The last match wins. */
 function findPicker(children: ReactNode, key: string): ReactElement<PickerProps> | undefined {
   const elements = (nodes: ReactNode) => Children.toArray(nodes).filter(isAnElement);
   const candidates = elements(children).flatMap(child => [

@@ -12,7 +12,7 @@ import { FadeIn } from '../appearing/FadeIn';
 import { Touchable } from '../buttons/Touchable';
 
 type Props = {
-  /** An empty one leaves its place in the grid empty. */
+  /** An empty option leaves its grid cell empty. */
   options?: readonly (string | null | undefined)[];
   columnCount?: number;
   activeIndex?: number;
@@ -29,7 +29,7 @@ type Props = {
   onOutsideFilterPress: () => void;
 };
 
-/** A panel that drops down under the navigation bar; a touch below it closes. */
+/** A panel that drops down under the navigation bar. A tap below it closes it. */
 export function NavBarFilter(props: Props) {
   const Panel = props.showAnimation ? FadeIn : View;
   return (
@@ -54,7 +54,7 @@ function Options(props: Props) {
     options.slice(row * columnCount, (row + 1) * columnCount),
   );
 
-  const draw = (option: string | null | undefined, index: number) => {
+  const renderOption = (option: string | null | undefined, index: number) => {
     if (!option) return <View key={index} style={buttonWidth} />;
     if (renderButton) return <View key={index}>{renderButton(option, index)}</View>;
     const isActive = index === active;
@@ -79,9 +79,9 @@ function Options(props: Props) {
   };
 
   return rows.map((row, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the grid's rows are nothing but their places
+    // biome-ignore lint/suspicious/noArrayIndexKey: the grid's rows have no id and never move
     <View key={place} style={[styles.row, props.rowStyle]}>
-      {row.map((option, column) => draw(option, place * columnCount + column))}
+      {row.map((option, column) => renderOption(option, place * columnCount + column))}
     </View>
   ));
 }

@@ -15,18 +15,18 @@ type Order = 'ASC' | 'DESC';
 
 type Props = {
   field: string;
-  /** This row's one choice. */
+  /** The sort option of this row. */
   labels: RefinementLabel;
-  /** Given together, they make this row the list's first sort. */
+  /** When both are set, this row's sort is applied on mount. */
   defaultSortField?: unknown;
   defaultSortOrder?: Order;
-  /** The order that a newly chosen row begins with. */
+  /** The order that applies when this row is first chosen. */
   initOrderBy?: Order;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** One way to sort a list; chosen again, it turns round. */
+/** One sort option. Choosing it again reverses the order. */
 export function OrderBy({
   field,
   labels,
@@ -41,11 +41,11 @@ export function OrderBy({
   const sort = (orderBy: Order) =>
     dispatch(updateListViewRefinement({ sort: { [field]: { ...labels, orderBy } } }));
 
-  const atFirst = useRef(() => {
+  const onMount = useRef(() => {
     const { defaultSortField, defaultSortOrder } = defaults;
     if (defaultSortField && defaultSortOrder) sort(defaultSortOrder === 'ASC' ? 'ASC' : 'DESC');
   });
-  useEffect(() => atFirst.current(), []);
+  useEffect(() => onMount.current(), []);
 
   return (
     <Touchable

@@ -16,7 +16,7 @@ import {
 } from './labels';
 
 export type PickerProps = Omit<TouchableProps, 'children'> & {
-  /** The list whose choice this is. */
+  /** The key of the list, under which the choice is stored. */
   field: string;
   type: RefinementType;
   title?: ReactNode;
@@ -25,7 +25,7 @@ export type PickerProps = Omit<TouchableProps, 'children'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** The button of one refinement. The `Header` around it draws the choices. */
+/** The button of one filter or sort. The surrounding `Header` renders the choices. */
 function PickerButton({ field, type, title, titleIcon, labels, textStyle, ...rest }: PickerProps) {
   const dispatch = useDispatch();
   const refinement = useSelector(selectListViewRefinement);

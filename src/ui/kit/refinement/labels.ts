@@ -1,13 +1,13 @@
-/** One choice of a picker. Whatever else stands in it is stored with it. */
+/** One choice of a picker. Extra fields are stored with it. */
 export type RefinementLabel = { key?: unknown; value?: string; [more: string]: unknown };
 
 export type SortChoice = RefinementLabel & { orderBy?: 'ASC' | 'DESC' };
 
-/** Also the name of the branch of the shared record that a picker writes. */
+/** The values are also the keys of the store's refinement record that a picker writes to. */
 export const RefinementType = { Filter: 'filter', Sort: 'sort' } as const;
 export type RefinementType = (typeof RefinementType)[keyof typeof RefinementType];
 
-/** The choice that stands for no filter. */
+/** The key of the choice that clears the filter. */
 export const ALL = 'all';
 
 export const pickerKey = (field?: string, type?: string) =>

@@ -30,7 +30,7 @@ const header = (
 const press = (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
 
-test('a chosen filter stands in place of the title until "all" clears it', () => {
+test('a chosen filter replaces the title until "all" clears it', () => {
   const { store } = renderWithStore(header);
   press('button', /状态/);
   expect(screen.getByRole('radio', { name: '全部' })).toBeChecked();
@@ -46,7 +46,7 @@ test('a chosen filter stands in place of the title until "all" clears it', () =>
   expect(screen.getByText('图标')).toBeOnTheScreen();
 });
 
-test('a sort chosen again turns round, another one begins ascending', () => {
+test('choosing a sort again reverses it, and another sort starts ascending', () => {
   const { store } = renderWithStore(header);
   const sort = () => selectListViewRefinement(store.getState()).sort.Record;
   press('button', /排序/);
@@ -60,7 +60,7 @@ test('a sort chosen again turns round, another one begins ascending', () => {
   expect(sort()).toEqual({ ...sorts[1], orderBy: 'ASC' });
 });
 
-test('leaving the bar clears the refinements of all lists', () => {
+test('unmounting the bar clears the refinements of all lists', () => {
   const { store, rerender } = renderWithStore(header);
   press('button', /排序/);
   press('radio', /时间/);
@@ -68,7 +68,7 @@ test('leaving the bar clears the refinements of all lists', () => {
   expect(selectListViewRefinement(store.getState())).toMatchObject({ modal: '', sort: {} });
 });
 
-test('the search follows the typing, and its end clears it', () => {
+test('typing updates the search, and closing the field clears it', () => {
   const { store } = renderWithStore(<Searchbar />);
   const search = () => selectListViewRefinement(store.getState()).search;
   press('button', '搜索');

@@ -1,8 +1,8 @@
 export * from './teamLogos';
 
 /**
- * Every picture that more than one screen names, by key. `require` keeps the paths where the
- * bundler finds them; pictures are larger than they are drawn, so give each a size.
+ * The pictures that several screens use, by key. The files are larger than they are displayed, so
+ * give each image a size.
  */
 export const icons = {
   TabBar: {

@@ -18,7 +18,7 @@ it('holds every picture that screens ask for by key', () => {
   expect(icons.user).toEqual(icons.TabBar.me);
 });
 
-it('gives every team a picture for dark grounds, its own where it has one', () => {
+it('gives every team a logo for dark backgrounds, its own where it has one', () => {
   const registry = addEntriesForDefaultDarkTheme({ LAL: 1, YM: 2, 'YM-dark': 3 });
   const completed = { LAL: 1, 'LAL-dark': 1, YM: 2, 'YM-dark': 3 };
   expect(registry).toEqual(completed);

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { DARK_THEME_IMAGE_SUFFIX } from '@/foundation/appConstants';
 
-/** Team alias, exactly as the server sends it, to the packaged logo. */
+/** Maps a team alias, exactly as the server sends it, to the bundled logo. */
 export type TeamLogoRegistry = Record<string, ImageSourcePropType>;
 
 /** Gives every key without dark artwork of its own a dark key with the same picture. */
@@ -323,7 +323,7 @@ export const kogLogos = addEntriesForDefaultDarkTheme({
   'sViper-dark': require('@/assets/kplLogo/sViper-dark.png'),
 });
 
-/** The games of esports, by sports id. */
+/** The logos of the e-sports games, by sports id. */
 export const sportsTypeLogos = addEntriesForDefaultDarkTheme({
   '21': require('@/assets/sportsTypesLogo/lol.png'),
   '21-dark': require('@/assets/sportsTypesLogo/lol-dark.png'),

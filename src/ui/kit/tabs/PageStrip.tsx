@@ -11,7 +11,7 @@ type Props = {
 
 const SLIDE_MS = 200;
 
-/** Pages side by side behind a window that shows one. Only who holds the strip turns them. */
+/** Shows one of several pages and slides when `index` changes. It can't be swiped. */
 export function PageStrip({ index, pageWidth, pages }: Props) {
   const left = useGlide(-index * pageWidth, SLIDE_MS);
   return (

@@ -14,7 +14,7 @@ import { useActiveInView } from './useActiveInView';
 
 export type Tab = {
   label: string;
-  /** Stands before the label. */
+  /** Rendered before the label. */
   icon?: ReactNode;
   /** A dot or a count at the label's upper right. It doesn't move the label. */
   mark?: ReactNode;
@@ -28,7 +28,7 @@ type Props = {
   onPress: (index: number) => void;
   ground?: 'dark' | 'light';
   height?: number;
-  /** Tabs as wide as their labels, from the left, in place of equal shares of the bar. */
+  /** Sizes the tabs to their labels in a scrolling row, instead of dividing the bar equally. */
   isScrollable?: boolean;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   icon: { marginRight: space.xs },
   label: { ...fonts.regular, flexShrink: 1, fontSize: 14 },
-  // The negative margin gives the room back, so that the label stays centred.
+  // The negative margin cancels the width, so that the label stays centred.
   mark: {
     width: MARK_ROOM,
     marginRight: -MARK_ROOM,

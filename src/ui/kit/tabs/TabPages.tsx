@@ -10,17 +10,14 @@ type Props = {
   pages: readonly Page[];
   index: number;
   onIndexChange: (index: number) => void;
-  /** Without swiping only the owner turns the pages. */
+  /** When false, only `index` changes the page. */
   canSwipe?: boolean;
 };
 
 /** A little longer than pages take to slide into place. */
 const SLIDE_MS = 400;
 
-/**
- * Pages side by side under tabs that their owner draws. A page is made when it is first opened, and
- * stays.
- */
+/** Swipeable pages, without a tab bar. A page mounts when first opened and stays mounted. */
 export function TabPages({ pages, index, onIndexChange, canSwipe = !IsAndroid }: Props) {
   const moving = useMoving(index);
   const keys = pages.map(({ key }) => key).join('\n');
@@ -29,7 +26,7 @@ export function TabPages({ pages, index, onIndexChange, canSwipe = !IsAndroid }:
     () =>
       Object.fromEntries(
         routes.map(({ key }, place) => {
-          // A browser would scroll to whatever gets the focus there.
+          // Hide off-screen pages: a browser would scroll to a focused element in them.
           const isAway = !moving.now && place !== index;
           return [key, { sceneStyle: isAway ? hidden : undefined }];
         }),
@@ -53,7 +50,7 @@ export function TabPages({ pages, index, onIndexChange, canSwipe = !IsAndroid }:
   );
 }
 
-/** Whether more than one page is in view: under a finger, or while another slides into place. */
+/** Whether more than one page is visible: during a swipe or a slide. */
 function useMoving(index: number) {
   const [isSwiped, setIsSwiped] = useState(false);
   const [arrived, setArrived] = useState(index);

@@ -14,21 +14,21 @@ type Props = {
   activeKey?: Key;
   onPress?: (key: Key) => void;
   screenName?: string;
-  /** Records pages as screens, and not as events. */
+  /** Tracks tab changes as screen views instead of events. */
   trackAsScreen?: boolean;
-  /** Records in place of the menu. */
+  /** Replaces the menu's own analytics tracking. */
   overrideGATrack?: (chosen: { key?: Key }) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A pill of tabs. Its owner moves the active key. */
+/** A pill-shaped segmented menu, controlled by `activeKey`. */
 export const TabStyleMenu = memo(function TabStyleMenu(props: Props) {
   const { activeKey, onPress, trackAsScreen } = props;
   const items: readonly TabStyleMenuItem[] = Array.isArray(props.items)
     ? props.items
     : Object.values(props.items);
 
-  const record = (key?: Key) => {
+  const track = (key?: Key) => {
     const { screenName = '', overrideGATrack } = props;
     if (overrideGATrack) return overrideGATrack({ key });
     const item = items.find(one => one.key === key);
@@ -37,10 +37,10 @@ export const TabStyleMenu = memo(function TabStyleMenu(props: Props) {
     if (trackAsScreen) AnalyticsInstance.trackScreenView(`${screenName}-${name}`);
     else AnalyticsInstance.trackEvent(screenName, name);
   };
-  const atFirst = useRef(() => {
-    if (!trackAsScreen) record(activeKey);
+  const onMount = useRef(() => {
+    if (!trackAsScreen) track(activeKey);
   });
-  useEffect(() => atFirst.current(), []);
+  useEffect(() => onMount.current(), []);
 
   return (
     <View role="tablist" style={[styles.menu, props.style]}>
@@ -54,7 +54,7 @@ export const TabStyleMenu = memo(function TabStyleMenu(props: Props) {
             hitSlop={touchSlop(60, HEIGHT)}
             style={styles.place}
             onPress={() => {
-              if (!isActive) record(item.key);
+              if (!isActive) track(item.key);
               onPress?.(item.key);
             }}
           >

@@ -6,9 +6,9 @@ import { colors } from '../theme';
 export type TabStyleMenuItem = {
   key: string | number;
   textLabel: string;
-  /** Its name for analytics, when the label won't do. */
+  /** The name for analytics. Defaults to the label. */
   pageName?: string;
-  /** The menu tells whether the item is active; a single button gives the colour while disabled. */
+  /** `TabStyleMenu` passes whether the item is active; a disabled `MenuBtn` passes a colour. */
   getIcon?: (state?: boolean | string) => ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -18,13 +18,13 @@ export type TabStyleMenuItem = {
   inactiveBtnStyle?: StyleProp<ViewStyle>;
   inactiveTextStyle?: StyleProp<TextStyle>;
   renderRedDot?: () => ReactNode;
-  /** The next three belong to a single button. */
+  /** The next three apply only to `MenuBtn`. */
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   disabled?: boolean;
 };
 
-/** The look that the menu and a single button of it share. */
+/** Styles shared by `TabStyleMenu` and `MenuBtn`. */
 export const menuStyles = StyleSheet.create({
   button: {
     flexDirection: 'row',

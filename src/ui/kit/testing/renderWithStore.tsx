@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { createRootReducer } from '@/service/rootReducer';
 
-/** Draws a widget over the real reducers. Nothing is sent: no saga runs. */
+/** Renders a widget with the real reducers. No saga runs, so no request is sent. */
 export function renderWithStore(element: ReactElement, ...before: UnknownAction[]) {
   const sent: UnknownAction[] = [];
   const reduce = createRootReducer();
@@ -14,12 +14,12 @@ export function renderWithStore(element: ReactElement, ...before: UnknownAction[
   });
   for (const action of before) store.dispatch(action);
   sent.length = 0;
-  const drawn = render(<Provider store={store}>{element}</Provider>);
+  const rendered = render(<Provider store={store}>{element}</Provider>);
   return {
-    ...drawn,
+    ...rendered,
     store,
     sent,
     dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
-    rerender: (next: ReactElement) => drawn.rerender(<Provider store={store}>{next}</Provider>),
+    rerender: (next: ReactElement) => rendered.rerender(<Provider store={store}>{next}</Provider>),
   };
 }

@@ -10,7 +10,7 @@ type Props = {
   toggleErrorInfo: (info: { text: string; visible: boolean }) => void;
 };
 
-/** A text that a tap copies; the toast says whether the clipboard took it. */
+/** A text that is copied on a tap. A toast reports success or failure. */
 export const CopyableText = memo(function CopyableText(props: Props) {
   const { text, textStyle, style, toggleErrorInfo } = props;
   return (

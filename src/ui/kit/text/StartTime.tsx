@@ -8,7 +8,7 @@ type Props = { time: string | number; style?: StyleProp<TextStyle> };
 
 const SOON_HOURS = 12;
 
-/** When something begins: counted down on its last day, else the day and the time. */
+/** A start time: a countdown within `SOON_HOURS` of it, otherwise the day and time. */
 export function StartTime({ time, style }: Props) {
   const left = getCountDownToNow(time);
   if (!left || left.asHours() < SOON_HOURS) {
@@ -40,6 +40,6 @@ export function StartTime({ time, style }: Props) {
 const styles = StyleSheet.create({
   below: { marginTop: 3 },
   time: { ...fonts.number, fontSize: 14, color: colors.greys.silver },
-  /** "今天" is as wide as a date although it has fewer characters. */
+  /** A smaller font keeps "今天" as narrow as a date. */
   word: { fontSize: 12 },
 });

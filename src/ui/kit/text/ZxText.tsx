@@ -1,9 +1,9 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-/** Families to draw with another one. None needs it today. */
+/** Font families to replace with another. Currently none. */
 const substitutes: Readonly<Record<string, string | undefined>> = {};
 
-/** A text in the kit's base style, with its face replaced where the table says so. */
+/** A `Text` whose font family is replaced if `substitutes` lists it. */
 export function ZxText({ style, ...rest }: TextProps) {
   const { fontFamily } = StyleSheet.flatten(style) ?? {};
   const substitute = fontFamily && substitutes[fontFamily];

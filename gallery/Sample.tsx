@@ -6,22 +6,22 @@ import { createRootReducer } from '@/service/rootReducer';
 import { colors, space, text } from '@/ui/kit/theme';
 
 export type Group = {
-  /** Short: it is the address of the group and the name of its pictures. */
+  /** Used in the group's URL and in the file names of its screenshots. */
   name: string;
-  /** The first entry of each pair says what is shown, the second draws it. */
+  /** Pairs of a title and the element to render. */
   samples: [title: string, element: ReactNode][];
 };
 
 type Props = {
   ground?: 'dark' | 'light';
-  /** For widgets that fill what they are given. */
+  /** For widgets that fill their parent. */
   height?: number;
-  /** Brings the store of this sample into the state that it shows. */
+  /** Dispatched to the sample's store before it renders. */
   actions?: UnknownAction[];
   children?: ReactNode;
 };
 
-/** The place of one widget, with a store of its own. */
+/** The container of one sample, with its own store. */
 export function Sample({ ground = 'dark', height, actions = [], children }: Props) {
   const [store] = useState(() => {
     const made = createStore(createRootReducer());

@@ -9,7 +9,7 @@ import type { ContestDto, ContestTagDto } from '@/foundation/records';
 import { setPromotionContestTags } from '@/ui/kit/contest/tags/promotionTags';
 import { longName, picture } from './samples';
 
-/** Contests as the services send them, one for each look of a card. */
+/** Contest records, one for each variant of a card. */
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 

@@ -19,7 +19,7 @@ import { lineupGroups } from './lineup';
 import { lobbyGroups } from './lobby';
 import type { Group } from './Sample';
 
-/** What the gallery shows: one file a group, and its line here. */
+/** The gallery's groups. To add one, write its file in `groups/` and list it here. */
 export const groups: Group[] = [
   states,
   buttons,

@@ -1,4 +1,4 @@
-/** Texts and pictures that try what the real ones may do. */
+/** Long texts, to check truncation and wrapping. */
 export const longName = '拉斯维加斯金色骑士长得写不下的球队名字与它的全部球迷';
 export const paragraph =
   '阵容提交后，在第一场比赛开始之前都可以修改。比赛开始后，只能替换尚未开赛的球员；超过工资帽的阵容不能提交。';

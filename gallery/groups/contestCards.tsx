@@ -7,7 +7,7 @@ import { type Group, Sample } from '../Sample';
 
 const nothing = () => {};
 
-/** A card that can be ticked. */
+/** A card with a working checkbox. */
 function Selectable({ contest }: { contest: ContestDto }) {
   const [isSelected, select] = useState(contest.userEntryCount === 2);
   return (
@@ -53,7 +53,7 @@ export const contestSpeed: Group = {
         <ExListView
           mode={ExListViewMode.Local}
           pageSize={1000}
-          // A card has many parts: more at once would hold up the scrolling.
+          // Cards are heavy: larger batches would block scrolling.
           maxToRenderPerBatch={2}
           dataSource={thousand}
           renderItem={({ item }) => <EnhancedContestItem contest={item} onPress={nothing} />}

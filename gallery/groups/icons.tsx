@@ -10,7 +10,7 @@ type Member = Icon | ((...args: unknown[]) => Icon);
 const defaults = [{}];
 const face = [{ width: 47, color: '#696865', fill: '#FFD874', border: '#FFD874' }];
 
-/** What icons are called with here, where no argument at all won't do. */
+/** Arguments for the icons that require some. */
 const samples: Record<string, unknown[]> = {
   goldCoin: defaults,
   blueTicket: defaults,
@@ -76,7 +76,7 @@ const draw = (name: string, member: Member) =>
     ? (member as Icon)
     : (member as () => Icon)(...((samples[name] ?? []) as []));
 
-/** An icon at its real size and as large as its tile, on both grounds. */
+/** An icon at its real size and enlarged, on both backgrounds. */
 function Tile({ name, member }: { name: string; member: Member }) {
   const icon = draw(name, member);
   const [width, height] = [Number(icon.props.width), Number(icon.props.height)];

@@ -28,7 +28,7 @@ export const lineup = (sportsId: number, positions: string): PlayerRecord[] =>
     tournamentAliasZhCn: '英雄联盟职业联赛',
     player: {
       displayName: names[place % names.length],
-      // The second has no photo, that of the fourth can't be had.
+      // The second player has no photo, and the fourth one's photo fails to load.
       photoUrl: [picture(90, 90), undefined, picture(90, 90, '#F34242'), 'data:,'][place % 4],
     },
   }));

@@ -5,7 +5,7 @@ import { transformRecentPlayerGames } from '@/foundation/playerGames';
 import type { GamesMap, GamesMapEntry, PlayerDto, StatisticDto } from '@/foundation/records';
 import { longName, picture } from '../samples';
 
-/** Players and games as the services send them, one for each look of a row. */
+/** Player and game records, one for each variant of a row. */
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 

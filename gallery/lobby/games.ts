@@ -7,7 +7,7 @@ import { requests } from '@/service/httpAction';
 
 init(createClientConfig());
 
-/** A schedule as it reaches the screens when the service answers so. */
+/** Reshapes a schedule response as the endpoint does. */
 export function toSchedule(entries: ScheduleEntryDto[]): ScheduleSections {
   const [, { transformResponseBody }] = requests[getLobbySchedule.type].fetchArgs({} as never);
   return transformResponseBody?.(entries as never) as ScheduleSections;

@@ -97,5 +97,4 @@ const lobby: Group = {
   ],
 };
 
-/** What the gallery shows of the lobby. */
 export const lobbyGroups: Group[] = [games, lobby];

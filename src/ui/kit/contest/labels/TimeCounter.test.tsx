@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { OnScreenContext } from '../../hooks/onScreen';
+import { colors } from '../../theme';
 import { TimeCounter } from './TimeCounter';
 
 const now = Date.parse('2026-03-02T12:00:00Z');
@@ -44,7 +45,7 @@ test('the last hour is red, whatever style the caller passes', () => {
   wait(0);
   expect(colorOf('01')).toBe('#1f2230');
   wait(2000);
-  expect(colorOf('59')).toBe('#fd4242');
+  expect(colorOf('59')).toBe(colors.hues.urgent);
 });
 
 test('a label is empty after the start passed while the app was in the background', () => {

@@ -35,7 +35,7 @@ export function useClearOfToast() {
     box: {
       ref,
       onLayout: () =>
-        ref.current?.measureInWindow((_x, top, _w, height) => setBox({ top, height })),
+        ref.current?.measure((_x, _y, _width, height, _left, top) => setBox({ top, height })),
     },
     content: {
       onLayout: (event: LayoutChangeEvent) => setContentHeight(event.nativeEvent.layout.height),

@@ -1,4 +1,5 @@
 import { buttons } from './groups/buttons';
+import { chat } from './groups/chat';
 import { contestCards, contestChoice, contestSpeed } from './groups/contestCards';
 import { contestDetails } from './groups/contestDetails';
 import { contestMarks } from './groups/contestMarks';
@@ -9,6 +10,7 @@ import { friendContests } from './groups/friendContests';
 import { guessGames } from './groups/guessGames';
 import { icons } from './groups/icons';
 import { lists } from './groups/lists';
+import { lottery } from './groups/lottery';
 import { pagedLists } from './groups/pagedLists';
 import { pictures } from './groups/pictures';
 import { slideAside } from './groups/slideAside';
@@ -42,4 +44,6 @@ export const groups: Group[] = [
   ...lobbyGroups,
   guessGames,
   friendContests,
+  chat,
+  lottery,
 ];

@@ -3,6 +3,8 @@ export const longName = '拉斯维加斯金色骑士长得写不下的球队名�
 export const paragraph =
   '阵容提交后，在第一场比赛开始之前都可以修改。比赛开始后，只能替换尚未开赛的球员；超过工资帽的阵容不能提交。';
 
+export const nothing = () => undefined;
+
 /** A picture of given proportions that needs no network. */
 export const picture = (width: number, height: number, color = '#2A6EFF') =>
   `data:image/svg+xml,${encodeURIComponent(

@@ -1,6 +1,8 @@
 import { Text } from 'react-native';
 import { Button } from '@/ui/kit/buttons/Button';
 import { MenuBtn } from '@/ui/kit/buttons/MenuBtn';
+import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
+import { RoundButton } from '@/ui/kit/buttons/RoundButton';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { TwoStateButton } from '@/ui/kit/buttons/TwoStateButton';
 import { RadioButtonGroup } from '@/ui/kit/forms/RadioButtonGroup';
@@ -106,6 +108,21 @@ export const buttons: Group = {
           {row(40, longName)}
           {row(60, '英超 入门赛')}
         </TreeView>
+      </Sample>,
+    ],
+    [
+      'OutlinedButton',
+      <SubmitFooter key="">
+        <OutlinedButton>取消</OutlinedButton>
+        <OutlinedButton>{longName}</OutlinedButton>
+      </SubmitFooter>,
+    ],
+    [
+      'RoundButton',
+      <Sample key="">
+        <Row>
+          <RoundButton label="登录" />
+        </Row>
       </Sample>,
     ],
   ],

@@ -4,8 +4,7 @@ import { EnhancedContestItem } from '@/ui/kit/contest/card/EnhancedContestItem';
 import { ExListView, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { contests } from '../contestSamples';
 import { type Group, Sample } from '../Sample';
-
-const nothing = () => {};
+import { nothing } from '../samples';
 
 /** A card with a working checkbox. */
 function Selectable({ contest }: { contest: ContestDto }) {

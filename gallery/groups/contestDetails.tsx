@@ -19,9 +19,7 @@ import { RulesPoisonRoom } from '@/ui/kit/contest/rules/RulesPoisonRoom';
 import * as logos from '@/ui/kit/registries/teamLogos';
 import { contests } from '../contestSamples';
 import { type Group, Sample } from '../Sample';
-import { avatars, longName, picture } from '../samples';
-
-const nothing = () => {};
+import { avatars, longName, nothing, picture } from '../samples';
 
 const start = contests.Free.startTime ?? '';
 const nextWeek = new Date(Date.now() + 7 * 86_400_000).toISOString();

@@ -10,9 +10,8 @@ import { Disclaimer } from '@/ui/kit/text/Disclaimer';
 import { colors } from '@/ui/kit/theme';
 import { Row } from '../Row';
 import { type Group, Sample } from '../Sample';
-import { longName, paragraph } from '../samples';
+import { longName, nothing, paragraph } from '../samples';
 
-const nothing = () => undefined;
 const receiver = [
   { id: 'name', placeholder: '收件人姓名' },
   { id: 'phone', placeholder: '联系电话', keyboardType: 'phone-pad' as const },

@@ -2,9 +2,8 @@ import { Banner, CommentView, PostView } from '@/features/community/communityWid
 import { ForumPostItem } from '@/features/community/forum/list/ForumPostItem';
 import { ModalCreatePost } from '@/features/community/forum/ModalCreatePost';
 import { type Group, Sample } from '../Sample';
-import { avatars, longName, paragraph, picture } from '../samples';
+import { avatars, longName, nothing, paragraph, picture } from '../samples';
 
-const nothing = () => {};
 const author = { id: 1, nick: longName, ...avatars[0] };
 const still = { url: picture(200, 120), width: 200, height: 120 };
 const content = [

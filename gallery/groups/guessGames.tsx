@@ -8,8 +8,8 @@ import {
 } from '@/features/guessgame/guessGameWidgetsIndex';
 import { aPrediction, entered, WITH_ODDS } from '@/features/guessgame/samples';
 import { type Group, Sample } from '../Sample';
+import { nothing } from '../samples';
 
-const nothing = () => {};
 const LONG = '这是一道很长很长的题目，长到一行和两行都放不下，只好在末尾省略掉一部分文字';
 const longAnswers = ['主队净胜十分以上', '客队净胜十分以上', '加时', '其它'];
 const odds = aPrediction(WITH_ODDS, longAnswers, LONG);

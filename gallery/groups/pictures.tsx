@@ -5,6 +5,8 @@ import { AnimationContainer } from '@/ui/kit/pictures/AnimationContainer';
 import { AvatarDrawer } from '@/ui/kit/pictures/AvatarDrawer';
 import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
+import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
+import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { nbaLogos } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
 import { Row } from '../Row';
@@ -105,6 +107,16 @@ export const pictures: Group = {
         <OneTimeFloatingButton uiStateKey="introTutorNotice" style={{ right: 12, top: 12 }}>
           <Text style={{ color: colors.accent }}>新手教程在这里</Text>
         </OneTimeFloatingButton>
+      </Sample>,
+    ],
+    [
+      'UserAvatar with and without a picture, RoundPicture',
+      <Sample key="" ground="light">
+        <Row>
+          <UserAvatar url={picture(80, 80)} diameter={40} />
+          <UserAvatar diameter={40} />
+          <RoundPicture url={picture(80, 80)} diameter={28} />
+        </Row>
       </Sample>,
     ],
   ],

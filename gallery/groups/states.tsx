@@ -1,6 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { AsyncComponent } from '@/ui/kit/appearing/AsyncComponent';
+import { NoEntries } from '@/ui/kit/contest/lists/NoEntries';
+import { NoMembers } from '@/ui/kit/contest/lists/NoMembers';
 import { ErrorInfo } from '@/ui/kit/feedback/ErrorInfo';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { Loading } from '@/ui/kit/feedback/Loading';
@@ -8,11 +10,10 @@ import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { icons } from '@/ui/kit/registries/icons';
 import { type Group, Sample } from '../Sample';
-import { longName, paragraph } from '../samples';
+import { longName, nothing, paragraph } from '../samples';
 
 const centred = { position: 'absolute', alignSelf: 'center', top: 30 } as const;
 const toast = (text: unknown) => [toggleErrorInfo({ visible: true, text })];
-const nothing = () => {};
 
 const samples: Group['samples'] = [
   [
@@ -60,6 +61,18 @@ const samples: Group['samples'] = [
         text={longName}
         subText={longName}
       />
+    </Sample>,
+  ],
+  [
+    'NoEntries',
+    <Sample key="" height={180}>
+      <NoEntries pageName="进行中" />
+    </Sample>,
+  ],
+  [
+    'NoMembers',
+    <Sample key="" ground="light" height={180}>
+      <NoMembers />
     </Sample>,
   ],
   [

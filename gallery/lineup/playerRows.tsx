@@ -12,9 +12,9 @@ import { ContestStatus } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { width } from '@/foundation/constants';
 import { type Group, Sample } from '../Sample';
+import { nothing } from '../samples';
 import { after, before, esports, gamesMap } from './players';
 
-const nothing = () => {};
 const all = { ...before, ...esports };
 const callbacks = {
   showPlayerDetail: nothing,

@@ -7,10 +7,8 @@ import { SportsSectionPicker } from '@/features/lobby/sportPicker/SportsSectionP
 import { ContestRewardType, ContestType, SportsIdMap } from '@/foundation/constants';
 import type { ContestDto } from '@/foundation/records';
 import { type Group, Sample } from '../Sample';
-import { longName } from '../samples';
+import { longName, nothing } from '../samples';
 import { sampleSchedule } from './games';
-
-const nothing = () => {};
 
 const contests: ContestDto[] = [
   {

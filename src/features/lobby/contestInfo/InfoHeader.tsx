@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
-import { GENERAL_STATUS_BAR_HEIGHT, IsLargePhone } from '@/foundation/constants';
+import { GENERAL_STATUS_BAR_HEIGHT, IsLargePhone, NAVBAR_HEIGHT } from '@/foundation/constants';
 import { getCountDownToNow } from '@/foundation/dates';
 import type { PictureSource } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
@@ -69,7 +69,9 @@ const Tournament = ({ name }: { name?: string }) =>
 
 /** The header grows by the extra height of a status bar with a notch. */
 const NOTCH = Math.max(0, GENERAL_STATUS_BAR_HEIGHT - 20);
-const HEIGHT = ws(IsLargePhone ? 340 : onPhone(400, 365)) + NOTCH;
+/** The countdown and the summary need this much below the nav bar, even on the smallest phones. */
+const MIN_HEIGHT = NAVBAR_HEIGHT + 116;
+const HEIGHT = Math.max(ws(IsLargePhone ? 340 : onPhone(400, 365)) + NOTCH, MIN_HEIGHT);
 
 const styles = StyleSheet.create({
   header: { height: HEIGHT, backgroundColor: '#8d8f9a' },

@@ -1,6 +1,4 @@
 /** The lobby's exports for other features. */
-export { ContestInfoBody } from './contestInfo/ContestInfoBody';
-export type { ContestInfoContext, ContestInfoFooterContext } from './contestInfo/context';
 export { toInfoContext } from './contestInfo/context';
 export { PrizeTab } from './contestInfo/PrizeTab';
 export { CONTEST_DETAIL_FIELDS } from './contestInfo/useContestDetail';

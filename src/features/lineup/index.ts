@@ -15,10 +15,7 @@ export { PlayerListDisplayMode, SelectIcon } from './players/codes';
 export { PlayerPhoto } from './players/labels/PlayerPhoto';
 export { createStyleMatchGamePlayerStatisticGrid } from './players/statistics/MatchGamePlayerStatisticGrid';
 export { createStylePlayerMatchStatisticGrid } from './players/statistics/matchGridTheme';
-export {
-  PlayerMatchStatisticGrid,
-  toGameLookup,
-} from './players/statistics/PlayerMatchStatisticGrid';
+export { PlayerMatchStatisticGrid } from './players/statistics/PlayerMatchStatisticGrid';
 export { PlayerStatisticGrid } from './players/statistics/PlayerStatisticGrid';
 export type { PlayerRecord } from './players/types';
 export { createViewModel } from './saved/lineupViewModel';

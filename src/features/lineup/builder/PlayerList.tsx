@@ -20,6 +20,7 @@ import { type ListedPlayer, PlayerListRow, type SharedRowProps } from './PlayerL
 import { refinePlayers } from './refinePlayers';
 import type { Players } from './slots';
 import { usePicking } from './usePicking';
+import { useSharedRowProps } from './useSharedRowProps';
 
 type PlayerListProps = SharedRowProps &
   SortProps & {
@@ -172,38 +173,6 @@ export function PlayerList(props: PlayerListProps) {
         />
       ) : null}
     </>
-  );
-}
-
-/** Memoises the props that all rows share, so that `renderItem` stays stable. */
-function useSharedRowProps(props: PlayerListProps): SharedRowProps {
-  const { type, selectIcon, hideIcon, contestStatus, hidePosition, hideSalary, sportsId } = props;
-  const { maxPrice, gamesMap, attachGamesMap } = props;
-  return useMemo(
-    () => ({
-      type,
-      selectIcon,
-      hideIcon,
-      contestStatus,
-      hidePosition,
-      hideSalary,
-      sportsId,
-      maxPrice,
-      gamesMap,
-      attachGamesMap,
-    }),
-    [
-      type,
-      selectIcon,
-      hideIcon,
-      contestStatus,
-      hidePosition,
-      hideSalary,
-      sportsId,
-      maxPrice,
-      gamesMap,
-      attachGamesMap,
-    ],
   );
 }
 

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import { SelectIcon } from '../codes';
-import { PlayerIcon } from '../labels/PlayerIcon';
-import { PlayerSalary } from '../labels/PlayerSalary';
 import type { RowProps } from '../types';
 import { EmptySlot } from './EmptySlot';
 import { getMatchUps } from './matchUps';
 import { memoIgnoringCallbacks } from './memoIgnoringCallbacks';
 import { PlayerBeforeGame } from './PlayerBeforeGame';
+import { RowEnd } from './RowEnd';
 import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
 import { getRowView, showProfile } from './rowView';
@@ -27,22 +26,7 @@ export const LineupPlayer = memoIgnoringCallbacks(function LineupPlayer(props: R
         openProfile={() => showProfile(props, matchUps.opponentTeamUniqueId, true)}
       />
       <PlayerBeforeGame {...props} icon={icon} view={view} matchUps={matchUps} ground="light" />
-      {props.hideSalary ? null : (
-        <PlayerSalary
-          type={props.type}
-          salary={player.salary}
-          maxPrice={props.maxPrice}
-          icon={icon}
-        />
-      )}
-      <PlayerIcon
-        icon={icon}
-        playerUniqueId={player.playerUniqueId}
-        playerName={view.displayName}
-        lineupIndex={props.lineupIndex}
-        onSelectPlayer={props.onSelectPlayer}
-        onPressRow={props.onPressRow}
-      />
+      <RowEnd {...props} icon={icon} playerName={view.displayName} />
     </View>
   );
 });

@@ -1,19 +1,18 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/kit/theme';
-import { PlayerIcon } from '../labels/PlayerIcon';
-import { PlayerSalary } from '../labels/PlayerSalary';
 import { ProfileImage } from '../labels/ProfileImage';
 import type { RowProps } from '../types';
 import { getMatchUps } from './matchUps';
 import { PlayerBeforeGame } from './PlayerBeforeGame';
+import { RowEnd } from './RowEnd';
 import { RowStart } from './RowStart';
 import { rowStyles } from './rowLayout';
 import { getRowView, showProfile } from './rowView';
 
 /** The slot's current player, shown above the candidates who could replace them. */
 export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(props: RowProps) {
-  const { player, icon } = props;
+  const { player } = props;
   const view = getRowView(props);
   const matchUps = getMatchUps(player, props.gamesMap);
   return (
@@ -32,24 +31,7 @@ export const PlayerListSelectedPlayer = memo(function PlayerListSelectedPlayer(p
         />
       </RowStart>
       <PlayerBeforeGame {...props} hideStartTime view={view} matchUps={matchUps} ground="blue" />
-      {props.hideSalary ? null : (
-        <PlayerSalary
-          type={props.type}
-          salary={player.salary}
-          maxPrice={props.maxPrice}
-          icon={icon}
-          salaryTextStyle={styles.white}
-        />
-      )}
-      <PlayerIcon
-        icon={icon}
-        playerUniqueId={player.playerUniqueId}
-        playerName={view.displayName}
-        lineupIndex={props.lineupIndex}
-        onSelectPlayer={props.onSelectPlayer}
-        onPressRow={props.onPressRow}
-        selectedTextStyle={styles.white}
-      />
+      <RowEnd {...props} playerName={view.displayName} textStyle={styles.white} />
     </View>
   );
 });

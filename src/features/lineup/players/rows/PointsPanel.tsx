@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { isESports } from '@/foundation/contestRules';
@@ -11,6 +11,7 @@ import {
 } from '../statistics/MultiMatchesPlayerMatchStatisticGrid';
 import { createStylePlayerMatchStatisticGrid } from '../statistics/matchGridTheme';
 import { PlayerStatisticGrid } from '../statistics/PlayerStatisticGrid';
+import { useLazyPanel } from '../statistics/useLazyPanel';
 import type { PlayerRecord } from '../types';
 
 type Props = { player: PlayerRecord; ref: Ref<TreeViewHandle> };
@@ -32,15 +33,7 @@ export const PointsPanel = ({ player, ref }: Props) =>
   );
 
 function MatchesPanel({ player, ref }: Props) {
-  const tree = useRef<TreeViewHandle>(null);
-  const [wasOpened, setWasOpened] = useState(false);
-  useImperativeHandle(ref, () => ({
-    toggleExpand() {
-      setWasOpened(true);
-      tree.current?.toggleExpand();
-    },
-    getExpand: () => tree.current?.getExpand() ?? false,
-  }));
+  const { tree, wasOpened } = useLazyPanel(ref);
   return (
     <TreeView ref={tree} hideLine expand={false}>
       <View style={{ height: getMultiMatchesHeight(player) }}>

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -12,6 +12,7 @@ import type { StatisticDto } from '@/foundation/records';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { TreeView, type TreeViewHandle } from '@/ui/kit/list/TreeView';
 import { colors, fonts } from '@/ui/kit/theme';
+import { useLazyPanel } from './useLazyPanel';
 
 type TextStyles = { labelStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };
 
@@ -35,15 +36,7 @@ const LINE_HEIGHT = 20;
 /** A player's scoring statistics in a collapsible panel. */
 export function PlayerStatisticGrid(props: Props) {
   const { columnCount, narrow, labelStyle, valueStyle } = props;
-  const tree = useRef<TreeViewHandle>(null);
-  const [wasOpened, setWasOpened] = useState(props.expand === true);
-  useImperativeHandle(props.ref, () => ({
-    toggleExpand() {
-      setWasOpened(true);
-      tree.current?.toggleExpand();
-    },
-    getExpand: () => tree.current?.getExpand() ?? false,
-  }));
+  const { tree, wasOpened } = useLazyPanel(props.ref, props.expand);
 
   const items = getPlayerGameStatistic(props.sportsId, props.position, props.statistic);
   const cell = { width: getInnerWidth(props.style) / columnCount, height: LINE_HEIGHT };

@@ -1,10 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { useFonts } from 'expo-font';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AskHost } from '@/platform/ask';
+import { useFonts } from '@/platform/useFonts';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { Icon } from '@/ui/kit/pictures/Icon';
 import { fonts } from '@/ui/kit/registries/fonts';
 import { space, text } from '@/ui/kit/theme';
 import { groups } from './groups';
@@ -14,7 +12,7 @@ const fromAddress = new URLSearchParams(globalThis.location?.search).get('group'
 
 /** Every widget in its states. For development only: the app never opens it. */
 export function Gallery() {
-  const [hasFonts] = useFonts({ ...fonts, ...Icon.font, ...Ionicons.font });
+  const hasFonts = useFonts(fonts);
   const [name, setName] = useState(fromAddress ?? groups[0].name);
   if (!hasFonts) return null;
   const group = groups.find(one => one.name === name) ?? groups[0];

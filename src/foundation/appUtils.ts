@@ -3,9 +3,9 @@ import eq from 'semver/functions/eq';
 import valid from 'semver/functions/valid';
 import { copyText } from '@/platform/clipboard';
 import { device } from '@/platform/device';
-import * as logos from '@/ui/kit/registries/teamLogos';
+import { logosByLeague, sportsTypeLogos } from '@/ui/kit/registries/teamLogos';
 import { ContestType } from './codes/contests';
-import { SportsGroupsMap, SportsIdMap } from './codes/sports';
+import { SportsGroupsMap } from './codes/sports';
 import { STATIC_MEDIA_SERVER } from './config';
 import { DARK_THEME_IMAGE_SUFFIX, IsIOS } from './constants';
 import { isBasketball, isESports, isSoccer } from './contestRules';
@@ -50,25 +50,6 @@ const rulePictures: Readonly<Record<number, ImageSourcePropType | undefined>> = 
 export const getContestRuleInfoByType = (type?: number): ImageSourcePropType | '' =>
   rulePictures[type ?? 0] ?? '';
 
-const registries: Readonly<Record<number, logos.TeamLogoRegistry | undefined>> = {
-  [SportsIdMap.NBA]: logos.nbaLogos,
-  [SportsIdMap.CBA]: logos.cbaLogos,
-  [SportsIdMap.EPL]: logos.eplLogos,
-  [SportsIdMap.LLG]: logos.llgLogos,
-  [SportsIdMap.UCL]: logos.uclLogos,
-  [SportsIdMap.CSL]: logos.cslLogos,
-  [SportsIdMap.AFC]: logos.afcLogos,
-  [SportsIdMap.FWC]: logos.fwcLogos,
-  [SportsIdMap.DOTA2]: logos.dota2Logos,
-  [SportsIdMap.KOG]: logos.kogLogos,
-  [SportsIdMap.LOL]: {
-    ...logos.lplLogos,
-    ...logos.lckLogos,
-    ...logos.lcsEULogos,
-    ...logos.lcsNALogos,
-  },
-};
-
 const keyOf = (name: string, dark: boolean) => (dark ? name + DARK_THEME_IMAGE_SUFFIX : name);
 
 /**
@@ -87,7 +68,7 @@ export const buildTeamLogoUrl = (folder: number | string | undefined, teamAlias:
  * URL.
  */
 export function getTeamLogoCreator(sportsId?: number, dark = false) {
-  const registry = registries[sportsId ?? 0];
+  const registry = logosByLeague[sportsId ?? 0];
   const folder = logoFolderOf(sportsId);
   return (teamAlias = ''): PictureSource => {
     const key = keyOf(teamAlias, dark);
@@ -99,7 +80,7 @@ export function getTeamLogoCreator(sportsId?: number, dark = false) {
 export const getSportsTypeLogo = (
   sportsId?: number,
   dark = false,
-): ImageSourcePropType | undefined => logos.sportsTypeLogos[keyOf(`${sportsId}`, dark)];
+): ImageSourcePropType | undefined => sportsTypeLogos[keyOf(`${sportsId}`, dark)];
 
 export function getContestNoDataImage(sportsId?: number): ImageSourcePropType | undefined {
   if (isBasketball(sportsId)) return require('@/assets/no-data-basketball.png');

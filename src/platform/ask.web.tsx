@@ -1,15 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import type * as Phone from './ask';
-import type { AskButton } from './ask';
+import { AlertDialog, type Question } from './browser/AlertDialog';
 import { useDialogBack } from './navigation/dialogBack';
-
-type Question = {
-  title: string;
-  text?: string;
-  buttons: AskButton[];
-  answer: (index: number) => void;
-};
 
 let waiting: Question[] = [];
 let rerender: (() => void) | undefined;
@@ -36,7 +28,7 @@ export function AskHost() {
   const [, setTurn] = useState(0);
   useEffect(() => {
     rerender = () => setTurn(turn => turn + 1);
-    rerender();
+    if (waiting.length) rerender();
     return () => {
       rerender = undefined;
     };
@@ -44,85 +36,6 @@ export function AskHost() {
 
   const question = waiting[0];
   useDialogBack(question !== undefined, () => question.answer(-1));
-  if (!question) return null;
-  return (
-    // The modal mounts only while an alert shows, because browser modals stack in mount order.
-    <Modal transparent animationType="fade" onRequestClose={() => question.answer(-1)}>
-      <View style={styles.ground}>
-        <View style={styles.card} accessibilityRole="alert" accessibilityViewIsModal>
-          {question.title ? <Text style={styles.title}>{question.title}</Text> : null}
-          {question.text ? <Text style={styles.text}>{question.text}</Text> : null}
-          <View style={[styles.buttons, question.buttons.length === 2 && styles.row]}>
-            {question.buttons.map((button, index) => (
-              <Pressable
-                key={button.text}
-                accessibilityRole="button"
-                onPress={() => question.answer(index)}
-                style={({ pressed }) => [
-                  styles.button,
-                  question.buttons.length === 2 && styles.half,
-                  pressed && styles.pressed,
-                ]}
-              >
-                <Text style={[styles.label, button.style && styles[button.style]]}>
-                  {button.text}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
-        </View>
-      </View>
-    </Modal>
-  );
+  // The dialog mounts only while an alert shows, because browser modals stack in mount order.
+  return question ? <AlertDialog question={question} /> : null;
 }
-
-// Adapters lie below the kit and can't import its theme.
-const alertColors = {
-  card: '#FFFFFF',
-  title: '#1F2230',
-  quiet: '#6A6E86',
-  line: '#DEE2EB',
-  pressed: '#F6F7FD',
-  action: '#2A6EFF',
-  destructive: '#F34242',
-};
-
-const styles = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  card: { width: 290, borderRadius: 12, overflow: 'hidden', backgroundColor: alertColors.card },
-  title: {
-    marginTop: 20,
-    marginHorizontal: 20,
-    fontSize: 17,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: alertColors.title,
-  },
-  text: {
-    marginTop: 8,
-    marginHorizontal: 20,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: alertColors.quiet,
-  },
-  buttons: { marginTop: 20 },
-  row: { flexDirection: 'row' },
-  button: {
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: alertColors.line,
-  },
-  half: { flex: 1 },
-  pressed: { backgroundColor: alertColors.pressed },
-  label: { fontSize: 16, fontWeight: '600', color: alertColors.action },
-  cancel: { fontWeight: '400', color: alertColors.quiet },
-  destructive: { color: alertColors.destructive },
-});

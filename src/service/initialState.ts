@@ -78,7 +78,10 @@ export async function loadInitialState(): Promise<ImmutableRecord> {
       qq: { installed: await qq },
       weibo: { installed: await weibo },
     },
-    configCache,
+    // Converted file by file, so that each file's plain form is remembered for the selectors.
+    configCache: Object.fromEntries(
+      Object.entries(configCache).map(([name, file]) => [name, toImmutable(file)]),
+    ),
     CommonUI: {
       homeExpandState: await homeExpandState,
       newsFilterState: await newsFilterState,

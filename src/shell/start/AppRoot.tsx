@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import {
@@ -9,8 +8,8 @@ import {
 } from '@/foundation/constants';
 import { AskHost } from '@/platform/ask';
 import { NavigationRoot } from '@/platform/navigation';
-import { Icon } from '@/ui/kit/pictures/Icon';
-import { fonts as figureFonts } from '@/ui/kit/registries/fonts';
+import { useFonts } from '@/platform/useFonts';
+import { fonts } from '@/ui/kit/registries/fonts';
 import { colors } from '@/ui/kit/theme';
 import type { AppStore } from './startApp';
 
@@ -21,15 +20,13 @@ const barSizes = {
   bottomBar: BOTTOM_INSET,
 };
 
-const fonts = { ...Icon.font, ...figureFonts };
-
 /** Everything that is drawn. Until an app is started that is only the ground. */
 export function AppRoot({ store }: { store: AppStore }) {
-  const [isLoaded, error] = useFonts(fonts);
+  const hasFonts = useFonts(fonts);
   return (
     <Provider store={store}>
       <View style={styles.ground}>
-        {isLoaded || error ? <NavigationRoot sizes={barSizes} /> : null}
+        {hasFonts ? <NavigationRoot sizes={barSizes} /> : null}
         <AskHost />
       </View>
     </Provider>

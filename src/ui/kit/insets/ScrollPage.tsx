@@ -1,13 +1,7 @@
 import { type Ref, useContext, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Dimensions,
-  type LayoutChangeEvent,
-  ScrollView,
-  type ScrollViewProps,
-  TextInput,
-} from 'react-native';
-import { space } from '../theme';
+import { Dimensions, type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
 import { AboveKeyboardContext, BottomBarsContext, extendBottom } from './bottomEdge';
+import { revealFocusedField } from './revealFocusedField';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView | null>; inverted?: boolean | null };
 
@@ -44,19 +38,4 @@ export function ScrollPage({ ref, onLayout, contentContainerStyle, ...props }: P
       contentContainerStyle={extendBottom(contentContainerStyle, covered)}
     />
   );
-}
-
-function revealFocusedField(view: ScrollView, viewTop: number, viewHeight: number) {
-  const field = TextInput.State.currentlyFocusedInput();
-  const frame = view.getNativeScrollRef();
-  if (!field || !frame) return;
-  field.measure((_x, _y, _width, height, _left, top) => {
-    if (top + height <= viewTop + viewHeight) return;
-    // `measureLayout` ignores the scroll offset, and fails for a field outside this view.
-    field.measureLayout(
-      frame,
-      (_contentX, y) => view.scrollTo({ y: Math.min(y, y + height + space.l - viewHeight) }),
-      () => {},
-    );
-  });
 }

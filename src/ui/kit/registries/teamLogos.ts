@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { DARK_THEME_IMAGE_SUFFIX } from '@/foundation/appConstants';
+import { SportsIdMap } from '@/foundation/codes/sports';
 
 /** Maps a team alias, exactly as the server sends it, to the bundled logo. */
 export type TeamLogoRegistry = Record<string, ImageSourcePropType>;
@@ -332,3 +333,23 @@ export const sportsTypeLogos = addEntriesForDefaultDarkTheme({
   '23': require('@/assets/sportsTypesLogo/kog.png'),
   '23-dark': require('@/assets/sportsTypesLogo/kog-dark.png'),
 });
+
+/** The bundled logos of each league. */
+export const logosByLeague: Readonly<Record<number, TeamLogoRegistry | undefined>> = {
+  [SportsIdMap.NBA]: nbaLogos,
+  [SportsIdMap.CBA]: cbaLogos,
+  [SportsIdMap.EPL]: eplLogos,
+  [SportsIdMap.LLG]: llgLogos,
+  [SportsIdMap.UCL]: uclLogos,
+  [SportsIdMap.CSL]: cslLogos,
+  [SportsIdMap.AFC]: afcLogos,
+  [SportsIdMap.FWC]: fwcLogos,
+  [SportsIdMap.DOTA2]: dota2Logos,
+  [SportsIdMap.KOG]: kogLogos,
+  [SportsIdMap.LOL]: {
+    ...lplLogos,
+    ...lckLogos,
+    ...lcsEULogos,
+    ...lcsNALogos,
+  },
+};

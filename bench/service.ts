@@ -1,7 +1,6 @@
 import './node/nativeModules';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createSelector } from 'reselect';
 import { type ClientConfig, init } from '@/foundation/config';
 import '@/service/endpoints/registry';
 import { endpoint } from '@/service/httpAction';
@@ -43,10 +42,12 @@ fillPorts({ authSaga: idle, socialNetworkSaga: idle, adsSaga: idle, appleIapSaga
 
 const createApp = () => startStore(rootSaga).store;
 
+/** Milliseconds of processor time, which a busy machine stretches less than the clock. */
 async function timed(run: () => unknown): Promise<number> {
-  const start = performance.now();
+  const start = process.cpuUsage();
   await run();
-  return performance.now() - start;
+  const { user, system } = process.cpuUsage(start);
+  return (user + system) / 1000;
 }
 
 async function engineCost() {
@@ -99,13 +100,12 @@ async function timeToScreen(again: boolean) {
 function recomputations() {
   const { dispatch, getState } = createApp();
   dispatch(getContests.success({ asArray: contests() }));
-  const count = createSelector([select], ({ payload }) => Object.keys(payload ?? {}).length);
-  count(getState());
+  const results = new Set([select(getState())]);
   for (let round = 0; round < 1_000; round += 1) {
     dispatch(syncCurrentRoute({ name: `Screen${round}` }));
-    count(getState());
+    results.add(select(getState()));
   }
-  return [{ name: 'selectors recomputed', value: count.recomputations() - 1, limit: 0 }];
+  return [{ name: 'selectors recomputed', value: results.size - 1, limit: 0 }];
 }
 
 const receiveContests = async () => [

@@ -12,7 +12,7 @@ import {
 import { Platform, StyleSheet, View } from 'react-native';
 import { emulatesAndroid } from '../emulatesAndroid';
 import { onHardwareBack } from '../hardwareBack';
-import { type BarSizes, SizesContext } from './Bars';
+import { type BarSizes, SizesContext } from './barSizes';
 import { followsHistory, withoutEndedScreens } from './browserHistory';
 import { container, getLatestRoot, onRootChange, type ScreenParams } from './commands';
 import { dismissModalByKey } from './modals';

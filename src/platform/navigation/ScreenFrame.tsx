@@ -3,11 +3,13 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useM
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { emulatesAndroid } from '../emulatesAndroid';
 import { onHardwareBack } from '../hardwareBack';
-import { NavBar, SizesContext, TabBar } from './Bars';
+import { SizesContext } from './barSizes';
 import { useBrowserBack } from './browserHistory';
 import { propsOf, type ScreenParams } from './commands';
+import { NavBar } from './NavBar';
 import { ReturnShield } from './ReturnShield';
 import { appear, emit, getScreen, tabs } from './screens';
+import { TabBar } from './TabBar';
 import type { Appearance, NavigatorStyle } from './types';
 import { useScreenNavigator } from './useScreenNavigator';
 

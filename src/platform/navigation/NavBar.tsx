@@ -1,25 +1,8 @@
-import {
-  createContext,
-  isValidElement,
-  memo,
-  type ReactNode,
-  useContext,
-  useSyncExternalStore,
-} from 'react';
-import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { isValidElement, type ReactNode, useContext } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BackArrowGuard } from './BackArrowGuard';
-import { getBadges, onBadges, switchToTab } from './commands';
-import { tabs } from './screens';
+import { SizesContext } from './barSizes';
 import type { NavBarButton, NavigatorStyle } from './types';
-
-/** `navBar` includes `statusBar`, and `tabBar` includes the system's `bottomBar`. */
-export type BarSizes = { statusBar: number; navBar: number; tabBar: number; bottomBar: number };
-export const SizesContext = createContext<BarSizes>({
-  statusBar: 20,
-  navBar: 64,
-  tabBar: 50,
-  bottomBar: 0,
-});
 
 function BarButton({ button, color, onPress }: BarButtonProps) {
   const { id, title, icon, disabled = false, testID, disableIconTint, label } = button;
@@ -118,56 +101,6 @@ export function NavBar(props: NavBarProps) {
   );
 }
 
-/**
- * Rendered inside each tab's root screen, so that the layout doesn't jump when a screen is pushed.
- */
-export const TabBar = memo(function TabBar({ selected }: { selected: string }) {
-  const { tabBar, bottomBar } = useContext(SizesContext);
-  const { width } = useWindowDimensions();
-  const badges = useSyncExternalStore(onBadges, getBadges, getBadges);
-  const { tabBarBackgroundColor, tabBarButtonColor, tabBarSelectedButtonColor } = tabs.style;
-  return (
-    <View
-      accessibilityRole="tablist"
-      style={[
-        styles.tabBar,
-        { height: tabBar, paddingBottom: bottomBar, backgroundColor: tabBarBackgroundColor },
-      ]}
-    >
-      {tabs.list.map((tab, index) => {
-        const isSelected = tab.screen === selected;
-        const badge = badges[index];
-        const color = isSelected ? tabBarSelectedButtonColor : tabBarButtonColor;
-        return (
-          <Pressable
-            key={tab.screen}
-            accessibilityRole="tab"
-            accessibilityLabel={tab.label}
-            accessibilityState={{ selected: isSelected }}
-            aria-selected={isSelected}
-            onPress={() => switchToTab(index)}
-            style={styles.tab}
-          >
-            <Image
-              source={isSelected ? (tab.selectedIcon ?? tab.icon) : tab.icon}
-              resizeMode="contain"
-              style={styles.tabIcon}
-            />
-            <Text numberOfLines={1} style={[styles.tabLabel, { color }]}>
-              {tab.label}
-            </Text>
-            {badge === null || badge === undefined ? null : (
-              <View style={[styles.badge, { left: width / tabs.list.length / 2 + 6 }]}>
-                <Text style={styles.badgeText}>{badge}</Text>
-              </View>
-            )}
-          </Pressable>
-        );
-      })}
-    </View>
-  );
-});
-
 const styles = StyleSheet.create({
   navBar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#000000' },
   border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0,0,0,0.3)' },
@@ -192,20 +125,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     transform: [{ rotate: '45deg' }],
   },
-  tabBar: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  tabIcon: { width: 24, height: 24 },
-  tabLabel: { fontSize: 10, marginTop: 3 },
-  badge: {
-    position: 'absolute',
-    top: 2,
-    minWidth: 16,
-    height: 16,
-    borderRadius: 8,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F34242',
-  },
-  badgeText: { color: '#ffffff', fontSize: 10, lineHeight: 14 },
 });

@@ -1,5 +1,5 @@
 import { PointEventType } from '@/foundation/codes/commerce';
-import { ContestStatus, type ContestType } from '@/foundation/codes/contests';
+import { ContestStatus, ContestType } from '@/foundation/codes/contests';
 import type { ContestDto } from '@/foundation/records';
 import { type Loose, openServices, type Services, type User } from './testing/client';
 
@@ -92,6 +92,24 @@ test('many requests at once pay once each and never take more than the places', 
     status: ContestStatus.Full,
     curParticipant: 2,
   });
+});
+
+test('the prize table of a settled celebrity room lists what its ranking was paid', async () => {
+  const contest = await find({ contestType: ContestType.CelebrityRoom });
+  const entered = await user.enter(contest.id as number, await services.draft(contest));
+  for (const state of ['live', 'completed', 'settled']) {
+    expect(await services.control.advanceContest(contest.id as number)).toMatchObject({ state });
+  }
+
+  const { body } = await user.call(
+    'GET',
+    `/fantasy/api/v0/userContests/${entered.body.userContestId}`,
+  );
+  const paid = body.opponents
+    .filter((row: Loose) => row.awardedPoint > 0)
+    .map((row: Loose) => ({ rank: row.ranking, amount: row.awardedPoint }));
+  expect(paid).not.toEqual([]);
+  expect(body.contest.prizePayouts).toEqual(paid);
 });
 
 test('a short balance is refused with its code, and nothing is taken', async () => {

@@ -34,7 +34,8 @@ function advanceContest(call: Call) {
   const since = next === contest.slate.start ? 50 * MINUTE : MINUTE;
   world.clock.skip(next - now + since);
   world.catchUp();
-  return { state: contest.state, skipped: next - now + since };
+  const phase = world.clock.now() < contest.slate.end ? 'live' : 'completed';
+  return { state: contest.state === 'open' ? phase : contest.state, skipped: next - now + since };
 }
 
 const predictionOf = ({ world, params }: Call) => world.predictions.find(integer(params.id, 'id'));

@@ -77,6 +77,7 @@ test('a combination ranks everybody, and hands out what its pool holds', async (
   const { body } = await user.call('GET', `${GUESSES}/${entered.body.id}`);
   const awards = body.opponents.map((other: Loose) => other.awardedPoint ?? 0);
   expect(awards.length).toBe(body.prediction.curParticipant);
+  expect(body.prediction.users).toHaveLength(body.prediction.curParticipant);
   const sum = awards.reduce((total: number, award: number) => total + award, 0);
   expect(sum).toBeGreaterThan(0);
   expect(sum).toBeLessThanOrEqual(body.prediction.currentTotalPrizePool);

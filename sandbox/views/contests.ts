@@ -1,4 +1,9 @@
-import { ContestRewardType, EntryFeeType, ParticipatesStatus } from '@/foundation/codes/contests';
+import {
+  ContestRewardType,
+  ContestStatus,
+  EntryFeeType,
+  ParticipatesStatus,
+} from '@/foundation/codes/contests';
 import type {
   ContestDto,
   ContestParticipantDto,
@@ -36,6 +41,17 @@ const feeNames: Record<number, string> = {
 
 export const feeTypes = (types: readonly number[]) => types.map(id => ({ id, name: feeNames[id] }));
 
+/** A celebrity room's prizes depend on the celebrity's rank, so they come from the final ranking. */
+function payoutsOf(world: World, contest: Contest): number[] {
+  const now = world.clock.now();
+  const isDecided = statusOf(contest, now) === ContestStatus.Completed;
+  if (!isCelebrityRoom(contest) || !isDecided) return contest.payouts;
+  return world.standings
+    .of(contest, now)
+    .map(({ prize }) => prize)
+    .filter(prize => prize > 0);
+}
+
 /** A contest as lists show it. */
 export function contestView(world: World, contest: Contest, user?: User): ContestDto {
   const { slate, type } = contest;
@@ -52,7 +68,7 @@ export function contestView(world: World, contest: Contest, user?: User): Contes
     entryFee: contest.fee,
     entryFeeTypesSet: feeTypes(contest.feeTypes),
     totalPrize: contest.prize,
-    prizePayouts: contest.payouts.map((amount, index) => ({ rank: index + 1, amount })),
+    prizePayouts: payoutsOf(world, contest).map((amount, index) => ({ rank: index + 1, amount })),
     rewardType: rewardTypes[contest.reward],
     curParticipant: participantsOf(contest, now),
     maxParticipant: contest.places,

@@ -31,7 +31,8 @@ import { feeTypes, rewardTypes } from './contests';
 import { badgeUrl, matchView } from './games';
 import { playerView } from './players';
 
-const USERS_SHOWN = 20;
+/** Most guess games show only a strip of avatars. A combination lists all its participants. */
+const AVATARS_SHOWN = 20;
 
 function predictionMatch(world: World, game: Game): PredictionMatchDto {
   const now = world.clock.now();
@@ -140,7 +141,8 @@ export function predictionView(world: World, prediction: Prediction): Prediction
   const field = predictions.field(prediction);
   const [game] = prediction.games;
   const pool = predictions.pool(prediction);
-  const { players } = prediction;
+  const { players, category } = prediction;
+  const listed = category === GuessGameCategory.Combi ? field : field.slice(0, AVATARS_SHOWN);
   return {
     id: prediction.id,
     title: prediction.title,
@@ -158,7 +160,7 @@ export function predictionView(world: World, prediction: Prediction): Prediction
     currentTotalPrizePool: pool,
     totalEntryQuantity: predictions.entriesOf(prediction),
     userMaxTotalEntryQuantity: prediction.most,
-    users: field.slice(0, USERS_SHOWN).map(({ user }) => summaryOf(user)),
+    users: listed.map(({ user }) => summaryOf(user)),
     predictionPayouts: prediction.places?.map((percent, i) => ({
       rank: i + 1,
       amount: Math.round((pool * percent) / 100),

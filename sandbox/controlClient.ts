@@ -67,9 +67,6 @@ export function controlOf(url: string) {
     clearStubs: () => send('DELETE', '/stubs'),
     /** Merges changes into the base configuration; null deletes a key. */
     changeConfig: (change: object) => post('/config', change),
-    restoreConfig: () => send('DELETE', '/config'),
-    /** Starts or ends the recharge activity. */
-    setActivity: (running: boolean) => post('/activity', { running }),
     requests: () => send<ReceivedRequest[]>('GET', '/requests'),
     setBalance: (phone: string, balance: Balance) => post(`/users/${phone}`, balance),
     tokensOf: (phone: string) => post<UserTokens>(`/users/${phone}/tokens`),

@@ -83,7 +83,7 @@ export function playersOf(world: World, slate: Slate, query: Record<string, stri
   };
 }
 
-const subjectOf = (world: World, sportsId: number, id: string) =>
+export const subjectOf = (world: World, sportsId: number, id: string) =>
   found(world.season.findPlayer(sportsId, id) ?? world.season.findTeam(sportsId, id), '球员不存在');
 
 function profile({ world, params }: Call) {

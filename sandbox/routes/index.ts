@@ -6,8 +6,10 @@ import { forumRoutes } from './forum';
 import { friendRoutes } from './friends';
 import { gameRoutes } from './games';
 import { leaderboardRoutes } from './leaderboards';
+import { lineupRoutes } from './lineups';
 import { lottoRoutes } from './lottos';
 import { mallRoutes, walletRoutes } from './mall';
+import { matchRoutes } from './matches';
 import { mediaRoutes } from './media';
 import { metadataRoutes } from './metadata';
 import { newsRoutes } from './news';
@@ -24,6 +26,8 @@ export const routes: Route[] = [
   ...gameRoutes,
   ...contestRoutes,
   ...userContestRoutes,
+  ...lineupRoutes,
+  ...matchRoutes,
   ...predictionRoutes,
   ...lottoRoutes,
   ...mallRoutes,

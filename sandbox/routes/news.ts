@@ -6,7 +6,6 @@ import { HOUR, MINUTE } from '../core/clock';
 import { HOST } from '../core/http';
 import { optionalInteger } from '../core/input';
 import { pageOf } from '../core/paging';
-import { notFound } from '../core/problem';
 import { Random } from '../core/random';
 import { type Call, route, under } from '../core/router';
 import { allLeagues, isEsports } from '../data/leagues';
@@ -17,7 +16,7 @@ import type { Player, Team } from '../world/players';
 import { subjectSalary } from '../world/slates';
 import type { World } from '../world/world';
 import { requirePermission } from './forum';
-import { leagueOf } from './games';
+import { leagueOf, subjectOf } from './games';
 
 /** Two full pages and one article more. */
 const NBA_ARTICLES = 13;
@@ -106,8 +105,7 @@ function aboutPlayer(call: Call) {
   const { world, params, query } = call;
   const sportsId = leagueOf(params.sportsId);
   const id = query.playerUniqueId ?? '';
-  const subject = world.season.findPlayer(sportsId, id) ?? world.season.findTeam(sportsId, id);
-  if (!subject) throw notFound('球员不存在');
+  const subject = subjectOf(world, sportsId, id);
   const level = 'team' in subject ? subject.level : subject.strength;
   const all = Array.from({ length: Math.round(level * 12) }, (_, index) => {
     const { title, content } = newsTexts[(index + id.length) % newsTexts.length];

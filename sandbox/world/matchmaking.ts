@@ -10,7 +10,7 @@ import type { User } from './accounts';
 import type { Contest } from './contests';
 import type { Lineup } from './lineups';
 import type { Picks, Slate } from './slates';
-import { type Payment, Refunding, Spending } from './wallet';
+import { type Payment, Spending } from './wallet';
 import type { World } from './world';
 
 type Wager = Required<ContestTemplateDto> & { rewardType: { id: number; name: string } };
@@ -111,11 +111,5 @@ export class Matchmaking {
     }
     entries.schedule(contest);
     return contest;
-  }
-
-  /** Gives a match's fee back. */
-  withdraw(match: PendingMatch): void {
-    if (!this.waiting.delete(match.id)) return;
-    this.world.wallet.refund(match.user, match.payment, Refunding.contest, this.world.clock.now());
   }
 }

@@ -33,7 +33,6 @@ type GameDay = { day: number; sessions: Game[][] };
 export class Season {
   private readonly teams = new Map<number, Team[]>();
   private readonly days = new Map<string, GameDay>();
-  private readonly games = new Map<string, Game>();
   private readonly boxes = new Map<string, BoxScore>();
   private readonly players = new Map<string, Player>();
   private static latest: Season | undefined;
@@ -93,7 +92,6 @@ export class Season {
         ),
       };
       this.days.set(key, found);
-      for (const game of found.sessions.flat()) this.games.set(game.id, game);
     }
     return found;
   }
@@ -107,14 +105,6 @@ export class Season {
     return games
       .filter(game => game.start >= from && game.start <= to)
       .sort((a, b) => a.start - b.start);
-  }
-
-  findGame(id: string): Game | undefined {
-    const [, sportsId, day] = /^G(\d+)-(-?\d+)-/.exec(id) ?? [];
-    if (!sportsId || !leagueTables[Number(sportsId)] || Math.abs(Number(day)) > 1000)
-      return undefined;
-    this.on(Number(sportsId), Number(day));
-    return this.games.get(id);
   }
 
   /** The box score of a game so far. */

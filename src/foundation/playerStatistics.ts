@@ -9,7 +9,7 @@ export * from './scoringBreakdown';
 
 export type StatisticCell = string | number;
 /** A row's cells, in the order of the header. */
-export type StatisticRow = StatisticCell[] & { opponentTeamUniqueId?: string };
+type StatisticRow = StatisticCell[] & { opponentTeamUniqueId?: string };
 export type StatisticTable = { header: string[]; data: StatisticRow[] };
 
 type Column = readonly [title: string, cell: (game: PlayerGameDto) => StatisticCell];

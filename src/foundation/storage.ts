@@ -88,7 +88,7 @@ export const notificationState = {
 };
 
 /** A response as the response cache keeps it. */
-export type StoredReply = { res?: unknown };
+type StoredReply = { res?: unknown };
 
 const cacheItem = (id: string) => ({ key: 'http', id });
 

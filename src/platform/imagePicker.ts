@@ -2,13 +2,13 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { fitWithin, type SizeLimits } from './fitWithin';
 
-export type PickOptions = SizeLimits & {
+type PickOptions = SizeLimits & {
   /** JPEG quality from 0 to 1. */
   quality: number;
   allowsEditing?: boolean;
 };
 
-export type PickedPicture =
+type PickedPicture =
   | { kind: 'picked'; base64: string; uri: string; width: number; height: number }
   | { kind: 'cancelled' }
   | { kind: 'refused' }

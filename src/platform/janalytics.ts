@@ -1,6 +1,6 @@
 import { recordStandInCall } from './standIn';
 
-export type JAnalyticsEvent = {
+type JAnalyticsEvent = {
   type: 'count' | 'login';
   id?: string;
   extra: Record<string, string>;

@@ -10,7 +10,7 @@ import { buildSettings } from './buildSettings';
 
 export type AdsSdk = typeof import('react-native-google-mobile-ads');
 export type AlipaySdk = typeof import('@uiw/react-native-alipay').default;
-export type CrashSdk = typeof import('@sentry/react-native');
+type CrashSdk = typeof import('@sentry/react-native');
 export type PushSdk = typeof import('jpush-react-native').default;
 export type StoreSdk = typeof import('expo-iap');
 export type WechatSdk = typeof import('expo-native-wechat');

@@ -7,7 +7,7 @@ import { buildSettings } from './buildSettings';
  * lets the developer choose the result.
  */
 
-export type StandInCall = { service: string; operation: string; details?: unknown };
+type StandInCall = { service: string; operation: string; details?: unknown };
 
 const KEPT_CALLS = 500;
 

@@ -277,11 +277,7 @@ test('a request that can not be built or parsed fails without affecting others',
     type: 'getThings.failure',
     payload: { ok: false, status: 400, code: 303, message: '余额不足' },
   });
-  const expected = [
-    'A value can not stand in the address',
-    'unexpected reply',
-    'a screen went wrong',
-  ];
+  const expected = ['Invalid path segment', 'unexpected reply', 'a screen went wrong'];
   expect(problems).toEqual(expect.arrayContaining(expected));
 });
 

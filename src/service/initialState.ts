@@ -3,6 +3,7 @@ import { checkCurrentAppIsReviewVersion } from '@/foundation/appUtils';
 import { getConfig } from '@/foundation/config';
 import type { AppConfig } from '@/foundation/records';
 import { appleIapStorage, authStorage, uiState } from '@/foundation/storage';
+import { withTimeout } from '@/platform/timeouts';
 import { ports } from './ports';
 import { reportProblem } from './problems';
 import { type ImmutableRecord, toImmutable } from './state/slice';
@@ -20,15 +21,10 @@ async function settled<Value, Empty>(step: () => Promise<Value>, empty: Empty) {
 }
 
 /** An external app counts as not installed if the check fails or times out. */
-const isInstalled = (platform: 'wechat' | 'qq' | 'weibo') => {
-  let timer: ReturnType<typeof setTimeout>;
-  const inTime = new Promise<boolean>(resolve => {
-    timer = setTimeout(resolve, CHECK_TIMEOUT_MS, false);
-  });
-  const check = async () => Boolean(await ports.checkAppInstalled(platform));
-  const result = settled(() => Promise.race([check(), inTime]), false);
-  return result.finally(() => clearTimeout(timer));
-};
+const isInstalled = async (platform: 'wechat' | 'qq' | 'weibo') =>
+  Boolean(
+    await settled(() => withTimeout(CHECK_TIMEOUT_MS, ports.checkAppInstalled(platform)), false),
+  );
 
 /** The remote configuration files as they were last received, by request name. */
 async function readConfigFiles(): Promise<Record<string, unknown>> {

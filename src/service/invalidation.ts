@@ -52,6 +52,7 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   redeemPointMallOrders: {
     invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],
   },
+  // Lottery entries, combination entries and added entries don't invalidate the cached balance.
   createUserLotto: { invalidate: ['getLatestLotto'] },
   createUserGuessGame: {
     invalidate: ['getAvailableGuessGames', 'getCurrentUserGuessGames', 'getUserInfo'],

@@ -52,7 +52,7 @@ export type ApiFailure = {
 export type ApiResult<Reply = unknown> = ApiSuccess<Reply> | ApiFailure;
 
 /** A response as the store holds it: a bare list is wrapped in `{ asArray }`. */
-export type Stored<Reply> = Reply extends readonly (infer Item)[] ? { asArray: Item[] } : Reply;
+type Stored<Reply> = Reply extends readonly (infer Item)[] ? { asArray: Item[] } : Reply;
 
 type Callback<Argument> = { callback?: (result: Argument) => void; payload?: object };
 

@@ -128,11 +128,6 @@ export const selectIsSignedIn = (state: RootState) => {
   const { authToken, refreshToken } = selectAuthTokens(state);
   return Boolean(authToken || refreshToken);
 };
-export const selectLastPhoneUsed = select<string | undefined>(
-  'storage',
-  'uiState',
-  'lastPhoneUsed',
-);
 export const selectStorage = select<Storage>('storage');
 
 export const selectSocialNetwork = select<SocialNetwork>('socialNetwork');

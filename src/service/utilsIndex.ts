@@ -40,4 +40,10 @@ export {
   HttpResponseHeaders,
 } from './httpCore';
 export { exListViewFetchDataAction } from './paging';
-export { generateCacheKey } from './responseCache';
+export {
+  generateCacheKey,
+  getFromCache,
+  putInCache,
+  removeCacheValue,
+  removeCacheValues,
+} from './responseCache';

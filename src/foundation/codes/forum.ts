@@ -1,4 +1,4 @@
-export type ForumTagRow = { id: number; name: string; adminOnly?: true };
+type ForumTagRow = { id: number; name: string; adminOnly?: true };
 
 /** Every tag that a post can carry, in the order in which the picker offers them. */
 export const ForumTagTable: readonly ForumTagRow[] = [

@@ -32,7 +32,7 @@ export type UserInfoDto = {
   weiboUser?: SocialUserDto;
 };
 
-export type SocialUserDto = { nick?: string; avatarUrl?: string };
+type SocialUserDto = { nick?: string; avatarUrl?: string };
 
 export type SearchedUserDto = UserSummaryDto;
 

@@ -43,7 +43,7 @@ export type PictureSource = ImageSourcePropType;
 
 export type GameFilter = { key: string[]; value: string };
 
-export type TeamMapEntry = {
+type TeamMapEntry = {
   alias?: string;
   isHome: boolean;
   /** the key of the other team's entry */

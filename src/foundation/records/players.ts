@@ -77,7 +77,7 @@ export type StatisticDto = { [field in StatisticField]?: number | null } & {
   gameStatistic?: { [gameNumber: string]: StatisticDto };
 };
 
-export type PlayerSeasonDto = {
+type PlayerSeasonDto = {
   fantasyPointsPerGame?: number;
   matches?: number;
   matchVictories?: number;

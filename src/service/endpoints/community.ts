@@ -15,6 +15,7 @@ import type {
 } from '@/foundation/records';
 import { endpoint } from '../httpAction';
 import type { AsUser, Expand, Id, Values } from './fields';
+import { paidEntry } from './userContests';
 
 type Post = { uniqueId: Id };
 const noMask = { disableLoadingMask: true };
@@ -173,17 +174,12 @@ export const getCustomContests = endpoint<
   }),
 });
 
-/**
- * After a lost response the contest may exist: balance and entries are reloaded before the next
- * try.
- */
 export const createCustomContest = endpoint<
   { data: CustomContestCreationDto },
   { id?: number; userLineupId?: number }
 >('createCustomContest', 'POST fantasy/v0/contests', {
   token: 'user',
-  sentOnce: true,
-  rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'],
+  ...paidEntry,
   body: ({ data }) => data,
 });
 

@@ -36,7 +36,10 @@ export type EntryReply = { id?: number; userLineupId?: number };
  * After a lost response the entry may be paid: balance and entries are reloaded before the next
  * try.
  */
-const paidOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'] };
+export const paidEntry = {
+  sentOnce: true,
+  rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'],
+};
 
 // The user's entries
 
@@ -111,7 +114,7 @@ export const getOpponentContestDetail = entryDetail('getOpponentContestDetail', 
 export const createUserContests = endpoint<Entry, EntryReply>(
   'createUserContests',
   'POST fantasy/v0/userContests',
-  { token: 'user', ...paidOnce, body: ({ data }) => data },
+  { token: 'user', ...paidEntry, body: ({ data }) => data },
 );
 
 /** Enters several contests with one lineup. Some of them may fail. */
@@ -121,7 +124,7 @@ export const createUserContestsBulk = endpoint<
 >('createUserContestsBulk', 'POST fantasy/v0/userLineups/userContests/bulk', {
   token: 'user',
   supportsImmutable: true,
-  ...paidOnce,
+  ...paidEntry,
   body: ['contestIds', 'lineupId', 'gamesGroupingId'],
 });
 
@@ -191,7 +194,7 @@ export const createUserDefinedContests = endpoint<Entry, EntryReply>(
   'POST fantasy/v0/userDefinedContests',
   {
     token: 'user',
-    ...paidOnce,
+    ...paidEntry,
     body: ({ data }) => data,
   },
 );

@@ -14,7 +14,7 @@ import { createSlice, deepMerge, type ImmutableRecord, on, setValue, toImmutable
 
 export type CurrentRoute = { name?: string; fullPath?: string };
 export type ErrorInfo = { visible: boolean; text?: unknown; delayTime?: number };
-export type AddFundActivity = { enable: boolean; startDate: TimeInput; endDate: TimeInput };
+type AddFundActivity = { enable: boolean; startDate: TimeInput; endDate: TimeInput };
 
 type Dot = { isShowed?: boolean };
 

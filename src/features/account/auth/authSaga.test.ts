@@ -78,7 +78,7 @@ test('only the latest resume callback runs, after the daily sign-in', async () =
   await settle();
   expect(second).toHaveBeenCalledTimes(1);
   expect(first).not.toHaveBeenCalled();
-  expect(pick(read.selectLastPhoneUsed)).toBe('13800138000');
+  expect(pick(read.selectStorage).uiState.lastPhoneUsed).toBe('13800138000');
   await jest.advanceTimersByTimeAsync(500);
   expect(types(sent())).toEqual(expect.arrayContaining(['getUserInfo', 'getShareInfo']));
 });

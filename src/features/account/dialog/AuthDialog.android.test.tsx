@@ -1,43 +1,48 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import type { UnknownAction } from 'redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
-import type { NavigatorEventHandler } from '@/platform/navigation/types';
+import { DOUBLE_TAP_MS } from '@/platform/navigation';
 import { selectAuthModal } from '@/service/selectors';
-import { setFormState, setLoginMode, toggleAuthDialog } from '@/service/state/auth';
+import { setFormState, setLoginMode, startLoginSaga } from '@/service/state/auth';
 import { setSocialNetworkState } from '@/service/state/outside';
-import { startSending } from '@/service/state/sending';
-import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
-import { renderWithStore } from '@/ui/kit/testing/renderWithStore';
-import { AuthDialog } from './AuthDialog';
+import { openScreen, type Services, settle } from '@/shell/testing';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+const slow = { timeout: 10_000 };
+const SUBMIT = 'acc-btn-login-submit';
+const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
-function open(...before: Parameters<typeof renderWithStore>[1][]) {
-  const handlers: NavigatorEventHandler[] = [];
-  const navigator = {
-    setOnNavigatorEvent: (handler: NavigatorEventHandler) => {
-      handlers.push(handler);
-      return () => {};
-    },
+/** Opens the dialog through the sign-in saga. Login requests are recorded and fail after a delay. */
+async function open(...actions: UnknownAction[]) {
+  const logins: unknown[] = [];
+  const services: Services = async (_url, { body }) => {
+    if (!String(body).includes('vcode')) return { body: { access_token: 's' } };
+    logins.push(JSON.parse(String(body)));
+    await new Promise(resolve => setTimeout(resolve, 100));
+    return { status: 400, body: { message: '验证码错误' } };
   };
-  const props = { navigator, jump: jest.fn() } as unknown as Parameters<typeof AuthDialog>[0];
-  const app = renderWithStore(<AuthDialog {...props} />, toggleAuthDialog(true), ...before);
-  act(() => void jest.advanceTimersByTime(DOUBLE_TAP_MS));
-  const pressBack = () => act(() => handlers[0]({ type: 'NavBarButtonPress', id: 'backPress' }));
-  return { ...app, pressBack, form: () => selectAuthModal(app.store.getState()) };
+  const store = await openScreen('Setting', {}, services);
+  const dispatch = (action: UnknownAction) => act(async () => void store.dispatch(action));
+  for (const action of [startLoginSaga(), ...actions]) await dispatch(action);
+  await screen.findByLabelText(SUBMIT, {}, slow);
+  await settle(DOUBLE_TAP_MS + 50);
+  return { dispatch, logins, form: () => selectAuthModal(store.getState()) };
 }
 
-test('the first page offers the installed apps; touching its form folds it', () => {
-  const { dispatch, form } = open();
+test('the first page offers the installed apps, and shrinks to its form on focus', async () => {
+  const missing = { installed: false };
+  const { dispatch, form } = await open(
+    setSocialNetworkState({ wechat: missing, qq: missing, weibo: missing }),
+  );
   expect(screen.queryByText('其他方式登录')).toBeNull();
-  dispatch(setSocialNetworkState({ qq: { installed: true } }));
-  expect(screen.getByLabelText('QQ登录')).toBeTruthy();
+  await dispatch(setSocialNetworkState({ qq: { installed: true } }));
+  expect(screen.getByLabelText('QQ登录')).toBeOnTheScreen();
   expect(screen.queryByLabelText('微信登录')).toBeNull();
   expect(screen.queryByText('《服务条款》')).toBeNull();
 
   fireEvent(screen.getByLabelText('acc-txtinput-phonenumber-1'), 'focus');
   expect(form().mode).toBe(AuthDialogMode.LoginVCode);
-  fireEvent.press(screen.getByLabelText('acc-btn-back'));
+  press('acc-btn-back');
   expect(form().mode).toBe(AuthDialogMode.Default);
 });
 
@@ -45,36 +50,33 @@ test.each([
   [{ phone: '2380013800', vcode: '1' }, '请输入正确的手机号'],
   [{ phone: '13800138000', vcode: '000000' }, '请输入6位数字'],
   [{ phone: '13800138000', vcode: '12345' }, '请输入6位数字'],
-])('%p is not sent', (entered, mistake) => {
-  const { form, sent } = open(setFormState(entered));
-  fireEvent.press(screen.getByLabelText('acc-btn-login-submit'));
-  expect(form().errorMessage).toBe(mistake);
-  expect(sent).toMatchObject([{ type: 'setLoginError' }]);
+])('%p is not sent', async (entered, error) => {
+  const { logins } = await open(setFormState(entered));
+  press(SUBMIT);
+  await settle();
+  expect(screen.getByText(error)).toBeOnTheScreen();
+  expect(logins).toEqual([]);
 });
 
-test('a sign-in is sent once, with numbers', () => {
-  const { sent, dispatch } = open(setFormState({ phone: '13800138000', vcode: '012345' }));
-  const submit = () => fireEvent.press(screen.getByLabelText('acc-btn-login-submit'));
-  submit();
-  const request = {
-    phone: 13800138000,
-    vcode: 12345,
-    onFailure: { payload: { autoRegister: true } },
-  };
-  expect(sent).toEqual([expect.objectContaining({ type: 'loginUserRequest', payload: request })]);
-  dispatch(startSending('loginUserRequest'));
-  submit();
-  expect(sent.filter(({ type }) => type === 'loginUserRequest')).toHaveLength(1);
+test('two presses send one login with numbers, and its failure shows in the dialog', async () => {
+  const { logins } = await open(setFormState({ phone: '13800138000', vcode: '012345' }));
+  press(SUBMIT);
+  press(SUBMIT);
+  await screen.findByText('验证码错误', {}, slow);
+  expect(logins).toMatchObject([{ phone: 13800138000, vcode: 12345 }]);
+  expect(screen.getByLabelText(SUBMIT)).toBeEnabled();
 });
 
 test.each([
   [AuthDialogMode.ChangePassword, false, true],
   [AuthDialogMode.LoginQQ, true, false],
   [AuthDialogMode.LoginWeibo, true, true],
-])('mode %p: way back %p, cross %p; the back key always closes', (mode, hasBack, hasClose) => {
-  const { sent, pressBack } = open(setLoginMode({ mode }));
-  expect(screen.queryByLabelText('acc-btn-back') !== null).toBe(hasBack);
-  expect(screen.queryByLabelText('acc-btn-close') !== null).toBe(hasClose);
-  pressBack();
-  expect(sent.map(({ type }) => type)).toEqual(['cancelFetch', 'toggleAuthDialog']);
+])('mode %p: back button %p, close button %p; the back key closes', async (mode, back, close) => {
+  const { form } = await open(setLoginMode({ mode }));
+  expect(screen.queryByLabelText('acc-btn-back') !== null).toBe(back);
+  expect(screen.queryByLabelText('acc-btn-close') !== null).toBe(close);
+
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(screen.queryByLabelText(SUBMIT)).toBeNull(), slow);
+  expect(form()).toMatchObject({ showAuthDialog: false, mode: AuthDialogMode.Default });
 });

@@ -1,5 +1,5 @@
-import { type ReactElement, useEffect, useState } from 'react';
-import { Animated, Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Image, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
 import { height, IsSmallPhone, width } from '@/foundation/constants';
@@ -17,13 +17,8 @@ import { useGlide } from '@/ui/kit/hooks/useGlide';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
 import { AuthDialogPager } from './AuthDialogPager';
-import { CodePage } from './CodePage';
-import { FirstPage } from './FirstPage';
 import { looks } from './modes';
-import { NewPasswordPage, PasswordLoginPage } from './PasswordPages';
-import { ProtocolPage } from './ProtocolPage';
-import { TermsLine } from './TermsLine';
-import { useAuthForm } from './useAuthForm';
+import { usePages } from './usePages';
 
 const RESIZE_MS = 250;
 
@@ -75,7 +70,11 @@ export function AuthDialog({ jump, navigator }: Props) {
             />
             <AuthDialogPager index={page} pages={pages} />
             {hasBack ? (
-              <Touchable accessibilityLabel="acc-btn-back" style={styles.back} onPress={goBack}>
+              <Touchable
+                accessibilityLabel="acc-btn-back"
+                style={[styles.corner, styles.back]}
+                onPress={goBack}
+              >
                 <Image
                   source={icons['arrow-back-lightgray']}
                   resizeMode="contain"
@@ -85,7 +84,11 @@ export function AuthDialog({ jump, navigator }: Props) {
               </Touchable>
             ) : null}
             {hasClose ? (
-              <Touchable accessibilityLabel="acc-btn-close" style={styles.close} onPress={close}>
+              <Touchable
+                accessibilityLabel="acc-btn-close"
+                style={[styles.corner, styles.close]}
+                onPress={close}
+              >
                 <Image source={icons['x-gray']} resizeMode="contain" style={styles.sign} />
               </Touchable>
             ) : null}
@@ -98,54 +101,6 @@ export function AuthDialog({ jump, navigator }: Props) {
 
 AuthDialog.Type = 'auth.dialog';
 AuthDialog.Modes = Object.freeze({ ...AuthDialogMode });
-
-type PageActions = Pick<Props, 'jump'> & {
-  mode: AuthDialogMode;
-  setMode: (mode: AuthDialogMode) => void;
-  turnTo: (page: number) => void;
-};
-
-function usePages({ mode, jump, setMode, turnTo }: PageActions): ReactElement[] {
-  const { send } = useAuthForm();
-  const check = (next: number) => () => send.codeCheck(() => turnTo(next));
-  const newPassword = <NewPasswordPage key="reset" title="重置密码" onSubmit={send.newPassword} />;
-
-  switch (mode) {
-    case AuthDialogMode.Registration:
-      return [
-        <View key="code">
-          <CodePage title="注册" button="下一步" onSubmit={check(1)} />
-          <View style={styles.terms}>
-            <TermsLine jump={jump} />
-          </View>
-        </View>,
-        <NewPasswordPage key="password" title="设置密码" onSubmit={send.registration} />,
-      ];
-    case AuthDialogMode.LoginPassword:
-      return [
-        <PasswordLoginPage key="password" onForgotten={() => turnTo(1)} />,
-        <CodePage key="code" title="找回密码" button="下一步" onSubmit={check(2)} />,
-        newPassword,
-      ];
-    case AuthDialogMode.ChangePassword:
-      return [
-        <CodePage key="code" title="手机验证" button="下一步" onSubmit={check(1)} />,
-        newPassword,
-      ];
-    case AuthDialogMode.LoginWechat:
-    case AuthDialogMode.LoginQQ:
-    case AuthDialogMode.LoginWeibo:
-      return [
-        <CodePage key="phone" title="绑定手机号" button="完成登录" onSubmit={send.socialPhone} />,
-      ];
-    case AuthDialogMode.UserProtocol:
-      return [<ProtocolPage key="protocol" />];
-    default:
-      // `Default` and `LoginVCode` share one page, so an input keeps the focus that switched the
-      // mode.
-      return [<FirstPage key="first" onMode={setMode} jump={jump} />];
-  }
-}
 
 /** The browser's Back button unmounts the dialog without calling `close`. */
 function useResetOnUnmount() {
@@ -169,24 +124,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.light.card,
   },
   behind: { zIndex: -1 },
-  back: {
+  corner: {
     position: 'absolute',
     top: 0,
-    left: 0,
     width: TOUCH_TARGET,
     height: TOUCH_TARGET,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: TOUCH_TARGET,
-    height: TOUCH_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  back: { left: 0 },
+  close: { right: 0 },
   sign: { width: 18, height: 18 },
-  terms: { marginTop: 10 },
 });

@@ -9,6 +9,7 @@ import { Icon } from '@/ui/kit/pictures/Icon';
 import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { Envelope } from './Envelope';
 
 type Props = {
   user: Partial<UserInfoDto>;
@@ -95,21 +96,6 @@ function Balance({ amount, label, children }: BalanceProps) {
   );
 }
 
-const Envelope = ({ count, onPress }: { count: number; onPress: () => void }) => (
-  <Touchable
-    aria-label={count ? `消息中心，${count}条新消息` : '消息中心'}
-    style={styles.envelope}
-    onPress={onPress}
-  >
-    {SvgIcons.mail()}
-    {count ? (
-      <View style={styles.badge}>
-        <Text style={styles.badgeText}>{count > 99 ? '99+' : count}</Text>
-      </View>
-    ) : null}
-  </Touchable>
-);
-
 const AVATAR = 65;
 
 const styles = StyleSheet.create({
@@ -161,26 +147,4 @@ const styles = StyleSheet.create({
   amount: { ...fonts.numberBold, fontSize: 24, lineHeight: 30, color: colors.dark.text },
   currency: { flexDirection: 'row', alignItems: 'center' },
   currencyLabel: { ...text.small, marginLeft: space.xs, color: colors.dark.quiet },
-  envelope: {
-    position: 'absolute',
-    top: GENERAL_STATUS_BAR_HEIGHT,
-    right: space.s,
-    width: TOUCH_TARGET,
-    height: TOUCH_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  badge: {
-    position: 'absolute',
-    top: 4,
-    left: 24,
-    minWidth: 16,
-    height: 16,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: colors.hues.crimson,
-  },
-  badgeText: { fontSize: 10, lineHeight: 14, color: colors.dark.text },
 });

@@ -23,9 +23,7 @@ import { radius, space } from '@/ui/kit/theme';
 import { HomeHeader } from './HomeHeader';
 import { MenuRow } from './MenuRow';
 import { QuickButtons } from './QuickButtons';
-import { useMessageBadge } from './useMessageBadge';
-
-const TAB_INDEX = 4;
+import { TAB_INDEX, useMessageBadge } from './useMessageBadge';
 
 /** The root of the Me tab: the user's header, the wallet buttons and the menu. */
 export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
@@ -59,6 +57,10 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
     };
     signInFirst(() => jump('Setting.DuibaMall', { onBeforePop }));
   };
+  const openProfile = () => {
+    if (user.id !== undefined)
+      jump('Setting.UserProfile', { userId: user.id, canEditProfile: true });
+  };
   const openMessages = () => {
     messages.clear();
     jump('Setting.NotificationCenter');
@@ -88,9 +90,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
       <HomeHeader
         user={user}
         newMessages={messages.count}
-        onProfile={() =>
-          jump('Setting.UserProfile', { userId: user.id as number, canEditProfile: true })
-        }
+        onProfile={openProfile}
         onMessages={openMessages}
         onLogin={() => dispatch(startLoginSaga())}
       />

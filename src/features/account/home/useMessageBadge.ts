@@ -5,7 +5,7 @@ import type { Navigator } from '@/platform/navigation/types';
 import { selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
 
-const TAB_INDEX = 4;
+export const TAB_INDEX = 4;
 
 /**
  * Shows the unread message count on the tab's badge. Returns the count and a function to clear it.

@@ -55,7 +55,7 @@ export function AddFund(props: ScreenProps<'Setting.AddFund'>) {
           onRetry={offer.reload}
           empty="暂无可购买的点券"
           ground="light"
-          style={styles.placeholder}
+          style={[styles.placeholder, methods.length === 0 && styles.grow]}
         >
           <View role="radiogroup" aria-label="充值金额" style={styles.packages}>
             {packages.map(item => (
@@ -93,10 +93,12 @@ const GAP = 15;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   close: { fontSize: 14 },
-  page: { padding: MARGIN, paddingBottom: space.s },
+  page: { flexGrow: 1, padding: MARGIN, paddingBottom: space.s },
   packages: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   // The placeholder is two rows high, so that the methods don't move while Apple's products load.
-  placeholder: { flexBasis: 'auto', minHeight: 2 * PACKAGE_HEIGHT + GAP },
+  placeholder: { flexGrow: 0, flexBasis: 'auto', minHeight: 2 * PACKAGE_HEIGHT + GAP },
+  // Without methods the retry view gets the whole page, where it can move clear of the toast.
+  grow: { flexGrow: 1 },
   footer: { paddingHorizontal: MARGIN, paddingTop: space.s },
   row: { flexDirection: 'row' },
 });

@@ -9,7 +9,7 @@ import { ALL } from '@/ui/kit/refinement/labels';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { FilterPicker, useFilterKey } from '../common/FilterPicker';
 import { LedgerPage } from './LedgerPage';
-import { LedgerSwitch } from './LedgerSwitch';
+import { LedgerSwitch, SWITCH_BAR_HEIGHT } from './LedgerSwitch';
 import { splitLedger } from './ledgerEntries';
 
 const FIELD = 'AccountRecord';
@@ -41,7 +41,14 @@ export function AccountRecord({ navigator, initialPage }: ScreenProps<'Setting.A
     <View style={styles.fill}>
       <NavBar navigator={navigator} title="明细" renderRightButton={renderFilter} />
       <View style={styles.fill}>
-        <Loadable status={status} hasData={!!data} onRetry={reload} empty="暂无明细" ground="light">
+        <Loadable
+          status={status}
+          hasData={!!data}
+          onRetry={reload}
+          empty="暂无明细"
+          ground="light"
+          style={styles.belowSwitch}
+        >
           <TabPages pages={pages} index={index} onIndexChange={setIndex} />
         </Loadable>
         <LedgerSwitch index={index} onChange={setIndex} />
@@ -50,4 +57,7 @@ export function AccountRecord({ navigator, initialPage }: ScreenProps<'Setting.A
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  belowSwitch: { marginTop: SWITCH_BAR_HEIGHT },
+});

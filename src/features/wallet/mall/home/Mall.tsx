@@ -63,6 +63,7 @@ export function Mall({ jump, navigator }: ScreenProps<'Setting.PointsMall'>) {
         onRetry={reload}
         empty="暂无商品"
         ground="light"
+        style={styles.belowBalance}
       >
         <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
           {sections.map(section => (
@@ -77,5 +78,6 @@ export function Mall({ jump, navigator }: ScreenProps<'Setting.PointsMall'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: mallColors.homeGround },
+  belowBalance: { marginTop: BALANCE_BAR_HEIGHT },
   list: { paddingVertical: BALANCE_BAR_HEIGHT },
 });

@@ -76,6 +76,6 @@ const themes: Partial<Record<NoDataTheme, { picture: ImageStyle; text: TextStyle
   },
   [NoDataTheme.Dark]: {
     picture: { tintColor: '#32364c' },
-    text: { color: colors.light.quiet, backgroundColor: '#32364c' },
+    text: { color: colors.dark.quiet, backgroundColor: '#32364c' },
   },
 };

@@ -177,6 +177,12 @@ const styles = StyleSheet.create({
   },
   figure: { fontSize: 12, color: colors.light.text },
   // In a narrow column the currency moves under the amount.
-  reward: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 3, paddingRight: 4 },
+  reward: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    flexWrap: 'wrap',
+    columnGap: 3,
+    paddingRight: 4,
+  },
   dots: { width: 33, height: 9, resizeMode: 'contain' },
 });

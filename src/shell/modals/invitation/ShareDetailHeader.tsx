@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { IsAndroid, IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';
@@ -19,9 +19,11 @@ export function ShareDetailHeader({ shareActivityName = '', lite = false }: Prop
       resizeMode="contain"
       style={lite ? styles.small : styles.large}
     >
-      <Text numberOfLines={2} style={[styles.text, lite ? styles.smallText : styles.largeText]}>
-        {`邀请好友，当好友成功登陆后，你即可获得${shareActivityName}`}
-      </Text>
+      <View style={[styles.ribbon, lite ? styles.smallRibbon : styles.largeRibbon]}>
+        <Text numberOfLines={2} style={[styles.text, lite ? styles.smallText : styles.largeText]}>
+          {`邀请好友，当好友成功登陆后，你即可获得${shareActivityName}`}
+        </Text>
+      </View>
     </ImageBackground>
   );
 }
@@ -29,21 +31,18 @@ export function ShareDetailHeader({ shareActivityName = '', lite = false }: Prop
 const styles = StyleSheet.create({
   large: { width, height: 0.8 * width },
   small: { width: 678 * widthScale, height: 543 * widthScale },
+  // The text is centred on the picture's ribbon, so that two lines fit too.
+  ribbon: { position: 'absolute', left: '12%', right: '12%', justifyContent: 'center' },
+  largeRibbon: { top: 410 * widthScale, height: 83 * widthScale },
+  smallRibbon: { top: 376 * widthScale, height: 75 * widthScale },
   text: {
     ...fonts.medium,
-    position: 'absolute',
-    left: '12%',
-    right: '12%',
     textAlign: 'center',
     color: IsAndroid ? '#FFE53E' : colors.dark.text,
     textShadowColor: '#FF9329',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,
   },
-  largeText: { top: 435 * widthScale, fontSize: IsSmallPhone ? 11 : 12 },
-  smallText: {
-    top: 398 * widthScale,
-    fontSize: IsSmallPhone ? 9 : 11,
-    lineHeight: IsSmallPhone ? 13 : 15,
-  },
+  largeText: { fontSize: IsSmallPhone ? 11 : 12 },
+  smallText: { fontSize: IsSmallPhone ? 9 : 11, lineHeight: IsSmallPhone ? 13 : 15 },
 });

@@ -43,12 +43,13 @@ function profile({ world, params, user: viewer }: Call): UserProfileDto {
   const user = found(world.accounts.find(integer(params.userId, 'userId')), '用户不存在');
   const isBeginner = (group: SportsGroupsMap) =>
     user.invented ? user.id % 5 === 0 : world.entries.isBeginner(user, group);
+  const hasPlayed = user.invented ? user.id % 3 !== 0 : world.entries.of(user).length > 0;
   const challenges = (week: number) =>
-    user.invented && user.id % 3 === 0
-      ? []
-      : [SportCategoriesMap.NBA, SportCategoriesMap.EPL, SportCategoriesMap.LOL].map(sport =>
+    hasPlayed
+      ? [SportCategoriesMap.NBA, SportCategoriesMap.EPL, SportCategoriesMap.LOL].map(sport =>
           challengeOf(world, user, sport, week),
-        );
+        )
+      : [];
   return {
     ...summaryOf(user),
     gender: user.sex,

@@ -8,6 +8,7 @@ import type { Fields } from '../core/input';
 import { Random } from '../core/random';
 import { forumPosts, forumReplies } from '../data/forumPosts';
 import type { User } from './accounts';
+import type { Post } from './forum';
 import type { Notice } from './messages';
 import { createOwnContest } from './ownContests';
 import type { Slate } from './slates';
@@ -16,11 +17,11 @@ import type { World } from './world';
 /** Seeds the community: posts with replies, friends and open rooms. */
 export function seedCommunity(world: World, demo: User): void {
   const random = new Random(world.seed, 'community');
-  writePosts(world, random);
+  const guide = writePosts(world, random);
   const { invented } = world.accounts;
   for (const friend of invented.slice(0, 9)) world.friends.befriend(demo, friend);
   for (const stranger of invented.slice(30, 33)) world.friends.ask(stranger, demo, 3);
-  greet(world, demo);
+  greet(world, demo, guide);
   openRooms(world, demo, random);
 }
 
@@ -40,7 +41,9 @@ const pictureItem = (number: number) => {
   };
 };
 
-function writePosts(world: World, random: Random) {
+/** Returns the newer copy of the first post, the beginners' guide. */
+function writePosts(world: World, random: Random): Post {
+  const posts: Post[] = [];
   const now = world.clock.now();
   const { invented } = world.accounts;
   // Each post is added twice, on different days, so that the sections have more than one page.
@@ -56,6 +59,7 @@ function writePosts(world: World, random: Random) {
         likes: random.integer(0, 240),
         pinned: pinned && round === 1,
       });
+      posts.push(post);
       const replies = index === 0 ? 27 : random.integer(0, 9);
       for (let i = 0; i < replies; i++) {
         const parent = i > 2 && random.chance(0.3) ? random.pick(post.comments).id : undefined;
@@ -64,10 +68,11 @@ function writePosts(world: World, random: Random) {
       }
     });
   }
+  return posts[forumPosts.length];
 }
 
 /** Gives the demo account a post with replies, and one notification of each kind. */
-function greet(world: World, demo: User) {
+function greet(world: World, demo: User, guide: Post) {
   const now = world.clock.now();
   const post = world.forum.add({
     title: '我的第一篇帖子',
@@ -93,8 +98,8 @@ function greet(world: World, demo: User) {
       trigger: moderator ?? invented[1],
       action: MessageAction.ANNOUNCE,
       origin: MessageOriginType.SYSTEM,
-      target: { id: post.id, type: MessageTargetType.FORUM, snippet: '今晚的活动公告' },
-      text: '参加任意三场竞赛，即可获得参赛券。',
+      target: { id: guide.id, type: MessageTargetType.FORUM, snippet: guide.title },
+      text: '第一次参赛前，先看看这篇指南。',
     },
     now - HOUR,
   );

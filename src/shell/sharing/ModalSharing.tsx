@@ -131,7 +131,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
       style={[
         styles.panel,
         { backgroundColor: palette.panel, borderTopColor: palette.line, paddingBottom },
-        theme === 'dark' && styles.edge,
+        theme === 'dark' ? styles.edge : styles.shadow,
       ]}
     >
       <Text role="heading" style={[styles.title, { color: palette.text }]}>
@@ -169,6 +169,8 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
 const styles = StyleSheet.create({
   above: { flex: 1 },
   panel: { width: '100%' },
+  // The page behind isn't dimmed, and may be as white as the sheet.
+  shadow: { boxShadow: '0 0 24px rgba(0, 0, 0, 0.25)' },
   edge: { borderTopWidth: StyleSheet.hairlineWidth },
   title: { ...text.body, marginTop: space.l, marginBottom: space.s, textAlign: 'center' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.s },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getSimplifiedName } from '@/foundation/helpers';
 import { shareWebAppLink } from '@/service/sagaActions';
@@ -37,16 +37,14 @@ export function ShareWebAppLinkDialog(props: ScreenProps<typeof ROUTE>) {
   return (
     <TouchShield style={styles.screen}>
       <Touchable aria-label="关闭" style={styles.above} onPress={close} />
-      <View style={styles.sheet}>
-        <ModalSharing
-          {...socialHandlers(share)}
-          showAsView
-          subType={ROUTE}
-          theme={props.theme === 'dark' ? 'dark' : 'light'}
-          modalTitle={props.modalTitle || '分享链接'}
-          onClose={close}
-        />
-      </View>
+      <ModalSharing
+        {...socialHandlers(share)}
+        showAsView
+        subType={ROUTE}
+        theme={props.theme === 'dark' ? 'dark' : 'light'}
+        modalTitle={props.modalTitle || '分享链接'}
+        onClose={close}
+      />
     </TouchShield>
   );
 }
@@ -54,6 +52,4 @@ export function ShareWebAppLinkDialog(props: ScreenProps<typeof ROUTE>) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   above: { flex: 1 },
-  // It may lie on a page as white as itself.
-  sheet: { boxShadow: '0 0 24px rgba(0, 0, 0, 0.25)' },
 });

@@ -76,6 +76,21 @@ test('a request is accepted once, and one without an id sends nothing', async ()
   expect(selectRedDotFlags(store.getState()).community.friendRequestCount).toBe(1);
 });
 
+test('an accepted request shows up in the friends list beneath', async () => {
+  const list: object[] = [];
+  const services: Services = (url, { method }) => {
+    if (url.endsWith('/friends')) return { body: { list } };
+    if (!url.includes('friendRequests')) return undefined;
+    if (method === 'POST') list.push({ relationUser: { id: 2, nick: '新朋友' } });
+    return { body: method === 'POST' ? { result: 0 } : [{ id: 5 }] };
+  };
+  await openScreen('Community.Friends', {}, services, signedIn());
+  await settle(520);
+  fireEvent.press(await screen.findByText('好友请求'));
+  fireEvent.press(await screen.findByRole('button', { name: '通过请求' }));
+  await screen.findByText('新朋友', { includeHiddenElements: true });
+});
+
 test('the search offers to add only strangers, and sends the text as typed', async () => {
   const keywords: (string | null)[] = [];
   const services: Services = url => {

@@ -63,9 +63,9 @@ export function FriendContestsCard({ jump }: { jump: Jump }) {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: space.m,
-    marginTop: space.m,
-    borderRadius: radius.m,
+    marginHorizontal: 10,
+    marginTop: 5,
+    borderRadius: radius.l,
     overflow: 'hidden',
     backgroundColor: colors.light.card,
   },

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingLeft: space.l,
   },
   icon: { width: AVATAR_SIZE, alignItems: 'center' },
-  body: { flex: 1, paddingLeft: 0 },
+  body: { flex: 1, paddingLeft: 0, backgroundColor: 'transparent' },
   last: { borderBottomWidth: 0 },
   lines: { flex: 1 },
 });

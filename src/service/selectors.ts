@@ -2,6 +2,8 @@
  * The only way that the upper layers read the store. Each selector returns a plain typed value, and
  * the same object for as long as the value is unchanged.
  */
+import { UserPermissions } from '@/foundation/codes/account';
+import { UserInfoUtils } from '@/foundation/helpers';
 import type { LineupSlot } from '@/foundation/lineupRules';
 import type { AppConfig, AuthTokens, CarouselConfig, UserInfoDto } from '@/foundation/records';
 import type { FailedPurchaseOrder } from '@/foundation/storage';
@@ -107,6 +109,8 @@ export const selectListViewRefinement = select<ListViewRefinement>('listViewRefi
 /** The signed-in user; an empty record when nobody is signed in. */
 export const selectUserInfo = select<Partial<UserInfoDto>>('userInfo');
 export const selectUserId = (state: RootState) => selectUserInfo(state).id;
+export const selectIsForumAdmin = (state: RootState) =>
+  UserInfoUtils.checkUserInfoPermission(selectUserInfo(state), UserPermissions.ForumAdministration);
 
 export const selectMyLineup = select<readonly LineupSlot[]>('myLineup');
 export const selectPlayerSelector = select<PlayerSelector>('playerSelector');

@@ -1,12 +1,10 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { UserPermissions } from '@/foundation/codes/account';
-import { UserInfoUtils } from '@/foundation/helpers';
 import type { NewsArticleDto } from '@/foundation/records';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { adminNewsHide } from '@/service/endpoints/community';
 import { shareGeneralLink } from '@/service/sagaActions';
-import { type RootState, selectAppConfig, selectUserInfo } from '@/service/selectors';
+import { selectAppConfig, selectIsForumAdmin } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { showPlayerProfile } from '@/service/state/popupUI';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
@@ -17,18 +15,12 @@ import { buildNewsShare, type SharedArticle, toSharedArticle } from './sharing';
 
 const SHARE_SHEET = 'ShareNewsDialog';
 
-const selectIsAdmin = (state: RootState) =>
-  UserInfoUtils.checkPermission(
-    selectUserInfo(state).authorities,
-    UserPermissions.ForumAdministration,
-  );
-
 /** The handlers of `NewsCard`, and the props of the `ModalSharing` that they open. */
 export function useArticleActions(jump: Jump) {
   const dispatch = useDispatch();
   const config = useSelector(selectAppConfig);
   const linkTemplate = config?.general?.sharedNewsLink;
-  const userIsAdmin = useSelector(selectIsAdmin);
+  const userIsAdmin = useSelector(selectIsForumAdmin);
   const { send: hide } = useSubmit(adminNewsHide, { doneText: '成功' });
   const [shared, setShared] = useState<SharedArticle>();
 

@@ -1,17 +1,17 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Gradients } from '@/ui/icons/gradients';
 import { SvgIconBox } from '@/ui/icons/SvgIconBox';
 import { colors, fonts } from '@/ui/kit/theme';
 
-type Props = { amount: string; width: number; style?: StyleProp<ViewStyle> };
+type Props = { amount: string; width: number };
 
 /** A player's salary on a slanted plate, under the photo. */
-export const SalaryPlate = ({ amount, width, style }: Props) => (
+export const SalaryPlate = ({ amount, width }: Props) => (
   <SvgIconBox
     svgFn={Gradients.getSalaryBkg}
     width={width}
     height={Math.floor(width * 0.235)}
-    style={[styles.plate, style]}
+    style={styles.plate}
   >
     <Text numberOfLines={1} style={styles.amount}>
       ${amount}

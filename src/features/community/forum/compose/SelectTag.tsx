@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ForumTagTable } from '@/foundation/codes/forum';
+import { selectIsForumAdmin } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
-import { selectIsForumAdmin } from '../selectors';
 import { TagChip } from '../TagChip';
 
 /** The section's preset tag and four of the user's own. */

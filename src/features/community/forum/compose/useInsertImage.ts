@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { useSelector } from 'react-redux';
+import { selectIsForumAdmin } from '@/service/selectors';
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { pickImage } from '@/ui/kit/pictures/pickImage';
 import { CommunityConstants as Limits } from '../../constants';
-import { selectIsForumAdmin } from '../selectors';
 import type { RichTextEditorHandle } from './RichTextEditor';
 
 /** Returns the toolbar's picture action: pick a photo and insert it at the caret. */

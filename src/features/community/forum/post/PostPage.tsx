@@ -3,6 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UserSummaryDto } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation';
+import { selectIsForumAdmin } from '@/service/selectors';
 import { useLightBox } from '@/shell/modals/useLightBox';
 import type { Jump } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
@@ -10,7 +11,6 @@ import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper'
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
-import { selectIsForumAdmin } from '../selectors';
 import { CommentView } from './CommentView';
 import { ModerationDialog } from './ModerationDialog';
 import { COMMENT_HEADER_HEIGHT, PostView } from './PostView';

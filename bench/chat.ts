@@ -11,11 +11,11 @@ const ROUNDS = 7;
 async function receiveInFullRoom({ page }: OpenedApp) {
   const line = await tapChatLine(page);
   await openRoom(page);
-  line.deliver(Array.from({ length: MESSAGES }, (_, number) => madeUpMessage(number)));
-  await messages(page)
-    .filter({ hasText: `第${MESSAGES - 1}条` })
-    .waitFor();
   await afterPreloading(page);
+  const history = Array.from({ length: MESSAGES }, (_, number) => madeUpMessage(number));
+  const newest = hasText(`第${MESSAGES - 1}条`);
+  const opening = await timeUntilChange(page, newest, async () => line.deliver(history));
+  await settle(page);
 
   const times: number[] = [];
   for (let number = MESSAGES; number < MESSAGES + ROUNDS; number += 1) {
@@ -27,7 +27,9 @@ async function receiveInFullRoom({ page }: OpenedApp) {
   await button(page, '返回').click();
   await settle(page);
   return [
+    time('showing the history', opening, 150),
     time('a new message', times, 50),
+    time('the slowest new message', Math.max(...times), 50),
     { name: 'rows mounted', value: mounted },
     { name: 'sockets open after leaving', value: line.countSockets(), limit: 0 },
   ];

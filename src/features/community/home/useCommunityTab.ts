@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigator } from '@/platform/navigation';
 import { type RootState, selectRedDotFlags } from '@/service/selectors';
@@ -9,6 +8,7 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { Jump } from '@/shell/navigation/routes';
+import { useNewBadge } from '@/shell/navigation/useNewBadge';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { useCommunityFlags } from '../useCommunityFlags';
 
@@ -22,9 +22,7 @@ export function useCommunityTab(navigator: Navigator, jump: Jump): void {
   const hasNews = useSelector(selectHasNews);
   const later = useTimeout();
 
-  useEffect(() => {
-    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasNews ? '新' : null });
-  }, [navigator, hasNews]);
+  useNewBadge(navigator, TAB_INDEX, hasNews);
 
   const cleanTabRedDot = () => clearFlag('showOnTab');
   const openFriendContests = () => {

@@ -1,8 +1,9 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
+import { useNewBadge } from '@/shell/navigation/useNewBadge';
 
 const TAB_INDEX = 0;
 
@@ -13,9 +14,7 @@ export function useRedDot(navigator: Navigator) {
     (state: RootState) => selectRedDotFlags(state)?.lobbyTab?.isShowed === true,
   );
 
-  useEffect(() => {
-    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: hasRedDot ? '新' : null });
-  }, [navigator, hasRedDot]);
+  useNewBadge(navigator, TAB_INDEX, hasRedDot);
 
   return useCallback(() => {
     const flags = selectRedDotFlags(getState());

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
+import { useNewBadge } from '@/shell/navigation/useNewBadge';
 
 export const TAB_INDEX = 1;
 
@@ -15,9 +15,7 @@ export function useContestNews(navigator: Navigator) {
   const news = useSelector(selectRedDotFlags).userContestLobby ?? {};
   const isNew = Boolean(news.isShowed);
 
-  useEffect(() => {
-    navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: isNew ? '新' : null });
-  }, [navigator, isNew]);
+  useNewBadge(navigator, TAB_INDEX, isNew);
 
   const markSeen = (flag: Flag) => {
     const flags = selectRedDotFlags(getState());

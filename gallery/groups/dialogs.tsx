@@ -41,9 +41,6 @@ export const dialogs: Group = {
             pickImage(
               {
                 title: '选择图片',
-                cancelButtonTitle: '取消',
-                takePhotoButtonTitle: '立即拍照',
-                chooseFromLibraryButtonTitle: '从相册中选取',
               },
               () => {},
             )

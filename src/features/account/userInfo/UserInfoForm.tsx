@@ -18,9 +18,6 @@ type Props = { edits: Edits; avatarUrl?: string; onChange: (change: Partial<Edit
 
 const pickerOptions = {
   title: '更换头像',
-  cancelButtonTitle: '取消',
-  takePhotoButtonTitle: '立即拍照',
-  chooseFromLibraryButtonTitle: '从相册中选取',
   maxWidth: 1024,
   maxHeight: 1024,
   quality: 0.5,

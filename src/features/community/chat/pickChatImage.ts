@@ -6,9 +6,6 @@ export const pickChatImage = (onPicked: (image: string) => void) =>
   pickImage(
     {
       title: '发送图片',
-      cancelButtonTitle: '取消',
-      takePhotoButtonTitle: '立即拍照',
-      chooseFromLibraryButtonTitle: '从相册中选取',
       maxWidth: 1024,
       maxHeight: 1024,
       quality: 0.3,

@@ -3,9 +3,9 @@ import { pickPictureFrom } from '@/platform/imagePicker';
 
 type PickImageOptions = {
   title: string;
-  takePhotoButtonTitle: string;
-  chooseFromLibraryButtonTitle: string;
-  cancelButtonTitle: string;
+  takePhotoButtonTitle?: string;
+  chooseFromLibraryButtonTitle?: string;
+  cancelButtonTitle?: string;
   maxWidth?: number;
   maxHeight?: number;
   /** The JPEG quality, from 0 to 1. */
@@ -35,9 +35,9 @@ export async function pickImage(
   onError?: (failure: unknown) => void,
 ): Promise<void> {
   const choice = await ask(options.title, undefined, [
-    { text: options.takePhotoButtonTitle },
-    { text: options.chooseFromLibraryButtonTitle },
-    { text: options.cancelButtonTitle, style: 'cancel' },
+    { text: options.takePhotoButtonTitle ?? '立即拍照' },
+    { text: options.chooseFromLibraryButtonTitle ?? '从相册中选取' },
+    { text: options.cancelButtonTitle ?? '取消', style: 'cancel' },
   ]);
   if (choice !== 0 && choice !== 1) return onResponse({ didCancel: true });
 

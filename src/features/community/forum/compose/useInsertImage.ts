@@ -23,9 +23,6 @@ export function useInsertImage(
     await pickImage(
       {
         title: `添加图片(还剩${left}张)`,
-        cancelButtonTitle: '取消',
-        takePhotoButtonTitle: '立即拍照',
-        chooseFromLibraryButtonTitle: '从相册中选取',
         maxWidth: Limits.IMAGE_WIDTH_MAX,
         maxHeight: Limits.IMAGE_HEIGHT_MAX,
         quality: Limits.IMAGE_QUALITY,

@@ -125,7 +125,7 @@ export const contests: Record<string, ContestDto> = {
     startTime: inHours(50),
     backgroundUrl: picture(710, 240, '#8FB4FF'),
   },
-  'Millions to win, hardly any fields': {
+  'A prize of millions, most fields missing': {
     id: 1,
     totalPrize: 1_250_000,
     curParticipant: 3,

@@ -66,7 +66,7 @@ export const buttons: Group = {
       </Sample>,
     ],
     [
-      'RadioButtonGroup: a start, disabled, an empty cell, long',
+      'RadioButtonGroup: start times, disabled, an empty cell, long',
       <Sample key="" ground="light">
         <RadioButtonGroup
           items={choices}

@@ -33,7 +33,7 @@ export const contestCards: Group = {
 export const contestChoice: Group = {
   name: 'contestChoice',
   samples: Object.entries(contests).map(([title, contest]) => [
-    `${title}, to tick`,
+    `${title}, selectable`,
     <Sample key="">
       <Selectable contest={contest} />
     </Sample>,

@@ -5,7 +5,6 @@ import {
   height,
   IsSmallPhone,
   SportsIdMap,
-  width,
 } from '@/foundation/constants';
 import type { ContestParticipantDto, GamesMap } from '@/foundation/records';
 import { GameTeamList, GameTeamListDisplay } from '@/ui/kit/contest/lists/GameTeamList';
@@ -119,13 +118,7 @@ export const contestDetails: Group = {
       'GameTeamList, grid',
       onLight(
         300,
-        <GameTeamList
-          games={games}
-          gamesMap={gamesMap}
-          displayMode={GameTeamListDisplay.Grid}
-          style={{ width: (width - 30) / 2, height: (105 * width) / 750 + 60 }}
-          contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap' }}
-        />,
+        <GameTeamList games={games} gamesMap={gamesMap} displayMode={GameTeamListDisplay.Grid} />,
       ),
     ],
     [

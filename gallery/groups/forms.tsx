@@ -48,7 +48,7 @@ export const forms: Group = {
       </Sample>,
     ],
     [
-      'NumberSelector: free, at its end, with a unit',
+      'NumberSelector: without a maximum, and at its maximum with a unit',
       <Sample key="" ground="light">
         <Row>
           <NumberSelector defaultValue={12} />

@@ -36,7 +36,7 @@ export const tabs: Group = {
       <Bar key="" ground="light" index={1} tabs={[{ label: '篮球', icon }, longName, '']} />,
     ],
     [
-      'Scrollable, opened at a late tab',
+      'Scrollable, with a far tab active',
       <Bar key="" ground="light" isScrollable index={6} tabs={teams} />,
     ],
   ],

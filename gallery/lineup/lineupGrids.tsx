@@ -35,7 +35,7 @@ export const lineup = (sportsId: number, positions: string): PlayerRecord[] =>
 
 const fields: [title: string, sportsId: number, positions: string, template?: number][] = [
   ['Nine basketball players', NBA, 'PG PG SG SG SF SF PF PF C', Nba9Picks],
-  ['Six, one of them anywhere', NBA, 'PG SG SF PF C PG|SG|SF|PF|C', Nba6Picks],
+  ['Six, with a utility slot', NBA, 'PG SG SF PF C PG|SG|SF|PF|C', Nba6Picks],
   ['Five', NBA, 'PG SG SF PF C', Nba5Picks],
   ['Eight footballers', EPL, 'GK D D M M A A A|M|D', EplDKPicks],
   ['Six', EPL, 'GK D M A A A|M|D', Epl6picks],

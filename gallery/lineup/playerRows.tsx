@@ -43,7 +43,7 @@ export const playerRows: Group = {
   name: 'playerRows',
   samples: [
     [
-      'To pick from: add, with a highest price',
+      'Selectable players, with a salary limit',
       rows(all, player => (
         <LineupPlayer
           {...callbacks}
@@ -58,7 +58,7 @@ export const playerRows: Group = {
       )),
     ],
     [
-      'The one who has the place',
+      'The current player of the slot',
       rows(
         {
           plain: before.plain,
@@ -92,7 +92,7 @@ export const playerRows: Group = {
       )),
     ],
     [
-      'Empty places',
+      'Empty slots',
       rows(Object.fromEntries(emptySlots.entries()), player => (
         <LineupPlayer
           {...callbacks}

@@ -16,9 +16,9 @@ const begun = { startTime: '今天 19:30', ranking: '12', teamScore: 187.456 };
 type Row = [title: string, positions: string, quote: string, shared: Partial<SharedLineup>];
 const rows: Row[] = [
   ['Before the games', basketball, '只要不轮休，这阵容稳了', { sportsId: NBA }],
-  ['While they run', basketball, '十三个字的一句话要小一号才好', { sportsId: CBA, status: Live }],
+  ['During the games', basketball, '十三个字的一句话要小一号才好', { sportsId: CBA, status: Live }],
   [
-    'After them, long and large',
+    'After the games, with long texts and large figures',
     'GK D D M M A A A|M|D',
     '这句话长得一行放不下，所以字要小一些，还要换行',
     {

@@ -68,7 +68,11 @@ const renderGuestHint = () => (
     theme={NoDataTheme.Dark}
     imageSource={require('@/assets/no-data-trophy.png')}
     text="登录后查看我的竞猜"
+    textStyle={styles.hint}
   />
 );
 
-const styles = StyleSheet.create({ line: { height: 1.5, backgroundColor: colors.accent } });
+const styles = StyleSheet.create({
+  hint: { color: colors.dark.quiet },
+  line: { height: 1.5, backgroundColor: colors.accent },
+});

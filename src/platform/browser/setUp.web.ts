@@ -1,3 +1,4 @@
+import { InteractionManager } from 'react-native';
 import { enableMouseDrag } from './mouseDrag';
 import { framePhone } from './phoneFrame';
 
@@ -5,3 +6,9 @@ import { framePhone } from './phoneFrame';
 // load.
 framePhone();
 enableMouseDrag();
+
+// FlatList renders further rows through InteractionManager, which waits for an idle callback. A
+// browser can withhold that for seconds, and the list then ends at its first ten rows. With a
+// deadline it uses a timeout instead.
+const BATCH_DEADLINE_MS = 10;
+InteractionManager.setDeadline(BATCH_DEADLINE_MS);

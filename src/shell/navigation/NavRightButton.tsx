@@ -30,7 +30,7 @@ const rightBtnType = {
 type Props = {
   /** One of `rightBtnType`, or the id of a dialog, for which the button shows the help icon. */
   Type?: string;
-  /** What a screen reader says of children that hold no text. */
+  /** The accessibility label, for children without text. */
   label?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -40,7 +40,7 @@ type Props = {
   children?: ReactNode;
 };
 
-type Drawn = { label?: string; content: ReactNode };
+type Content = { label?: string; content: ReactNode };
 
 const Label = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
   <Text numberOfLines={1} style={[styles.text, style]}>
@@ -48,7 +48,7 @@ const Label = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> })
   </Text>
 );
 
-function draw({ Type, children, rightBtnText, rightBtnTextStyle }: Props): Drawn {
+function renderContent({ Type, children, rightBtnText, rightBtnTextStyle }: Props): Content {
   if (Type !== undefined && ModalTypes.includes(Type)) {
     const content = <Image source={icons.help} resizeMode="contain" style={styles.help} />;
     return { label: '帮助', content };
@@ -87,7 +87,7 @@ function draw({ Type, children, rightBtnText, rightBtnTextStyle }: Props): Drawn
 
 /** A button at the right end of a screen's own bar. */
 export function NavRightButton(props: Props) {
-  const { label, content } = draw(props);
+  const { label, content } = renderContent(props);
   return (
     <Touchable
       aria-label={props.label ?? label}
@@ -109,7 +109,7 @@ type RenderProps = Pick<Props, 'style' | 'disabled' | 'onPress'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A picture and a text, either of which may be missing. */
+/** A right button with an optional icon and an optional text. */
 export function RenderNavRightBtn({ icon, iconStyle, text, textStyle, ...button }: RenderProps) {
   return (
     <NavRightButton {...button}>

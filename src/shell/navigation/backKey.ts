@@ -5,8 +5,8 @@ const AGAIN_WITHIN_MS = 2000;
 let lastPress: number | undefined;
 
 /**
- * Android's back key on the first screen of a tab: the second press in a row leaves the app. Says
- * whether it has dealt with the press.
+ * Handles Android's back key on a tab root: the first press shows a toast, and a second one within
+ * two seconds exits the app. Returns whether the press was consumed.
  */
 export function onHardwareBackPress(): boolean {
   const now = Date.now();

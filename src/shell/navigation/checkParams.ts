@@ -17,7 +17,7 @@ const isOfKind: Record<ParamKind, (value: unknown) => boolean> = {
   internal: value => value !== undefined && value !== null,
 };
 
-/** Whether the route's screen can be mounted with these parameters, whoever supplied them. */
+/** Whether every required parameter of the route is present and of its declared kind. */
 export const hasNeededParams = (route: string, params: PassProps): boolean =>
   Object.entries(rules[route]?.needs ?? {}).every(
     ([name, kind]) => !kind || isOfKind[kind](params[name]),

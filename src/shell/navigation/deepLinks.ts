@@ -3,7 +3,7 @@ import type { Navigator } from '@/platform/navigation/types';
 export enum DeepLinkAction {
   /** One screen asks another to open a route. */
   InternalJump = 'jump',
-  /** From outside the app. */
+  /** A URL or push notification from outside the app. */
   ExternalJump = 'go',
 }
 
@@ -30,7 +30,7 @@ function readQuery(query: string | undefined): DeepLink['queryParams'] {
   );
 }
 
-/** A page of the web app, such as "#/home/contestinfo?id=5", as a route of this app. */
+/** Converts a route of the web app, such as "#/home/contestinfo?id=5", into a link to a screen. */
 function readWebRoute(route: string): DeepLink | undefined {
   let decoded: string;
   try {
@@ -43,7 +43,7 @@ function readWebRoute(route: string): DeepLink | undefined {
   return { action: DeepLinkAction.ExternalJump, path, queryParams: readQuery(query) };
 }
 
-/** scheme://action/path?key=value, or any address with a `route` of the web app in its query. */
+/** Parses scheme://action/path?key=value, or any URL with a `route` of the web app in its query. */
 export function parseDeepLink(url: string | null | undefined): DeepLink | undefined {
   const body = url?.split('://')[1];
   if (body === undefined) return undefined;
@@ -55,7 +55,7 @@ export function parseDeepLink(url: string | null | undefined): DeepLink | undefi
   return action && path ? { action, path, queryParams } : undefined;
 }
 
-/** Tells every mounted screen, in every tab and modal. What can't be read is dropped. */
+/** Sends the link to every mounted screen, in every tab and modal. An unparsable URL is ignored. */
 export function broadcastDeeplink(navigator: Navigator, url: string | null | undefined): void {
   const link = parseDeepLink(url);
   if (link) navigator.handleDeepLink({ link: link.action, payload: link });

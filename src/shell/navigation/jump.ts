@@ -6,7 +6,7 @@ import { isPushLocked, takePushLock } from './pushLock';
 import type { Jump, JumpOptions, RouteName } from './routes';
 import { getRoute, tabNames } from './screenTree';
 
-/** For a dialog to close, and for a stack to arrive at its first screen. */
+/** Time for a dialog to close, or for a stack to pop to its root. */
 const SETTLE_MS = 350;
 
 function afterSettling(navigate: () => void): void {
@@ -14,7 +14,7 @@ function afterSettling(navigate: () => void): void {
   markBusy('jump', SETTLE_MS);
 }
 
-/** What the app under review in a store must not offer. */
+/** Routes that must stay closed while the app is in store review. */
 const isRefusedInReview = (route: string) =>
   (route === 'Setting.AddFund' && IsAndroid) ||
   route === 'Setting.ShareDetail' ||
@@ -36,7 +36,10 @@ function normalise(params: PassProps): PassProps {
 
 type Store = { getState(): RootState };
 
-/** The one way to open another screen. What it refuses it refuses silently. */
+/**
+ * Creates a screen's `jump`. It ignores unknown routes, refused routes and calls under the push
+ * lock.
+ */
 export function createJump(store: Store, ownNavigator?: Navigator): Jump {
   const jump = (
     route: string,

@@ -1,4 +1,4 @@
-/** What the screens of the points mall hand to each other. */
+/** Route parameters of the points mall's screens. */
 import type { ReactNode } from 'react';
 import type { PurchasableItemDto, PurchaseOrderDto } from '@/foundation/records';
 import type { ApiFailure } from '@/service/httpAction';
@@ -8,18 +8,18 @@ export type MallFormField = FormFieldSpec & {
   /** Shown beside the value on the confirmation; the form itself shows the placeholder. */
   label: string;
   error: string;
-  /** An optional field has none. */
+  /** Absent for an optional field. */
   validation?: (text?: string) => boolean;
 };
 
 export type MallConfirmParams = {
-  /** Of red pockets the chosen one, never their group. */
+  /** For red pockets this is the chosen pocket, never the group. */
   item: PurchasableItemDto;
   form?: readonly MallFormField[];
   formValues?: FormValue;
 };
 
-/** Makes the mall's form the one that a kind of item needs. */
+/** Configures the mall's form for one kind of item. */
 export type FormEnhance = {
   form: readonly MallFormField[];
   formTitle: string;

@@ -22,7 +22,7 @@ test('a series of presses goes back once, however long it lasts', () => {
   expect(pop).toHaveBeenCalledTimes(2);
 });
 
-test('a screen may deal with the way back itself, or offer none', () => {
+test('a screen can handle the back arrow itself, or hide it', () => {
   const onBackHandler = jest.fn();
   render(<WhiteNavBar navigator={navigator} onBackHandler={onBackHandler} />);
   pressBackAfter(1000);
@@ -46,7 +46,7 @@ test.each([
   expect(onPress).toHaveBeenCalled();
 });
 
-test('the help icon wins over what is put into the button, and that over the kind', () => {
+test('the help icon takes precedence over children, and children over the button type', () => {
   const child = <Text>child</Text>;
   render(<NavRightButton Type="lobby.contest.rule">{child}</NavRightButton>);
   expect(screen.queryByText('child')).toBeNull();

@@ -29,7 +29,7 @@ type NavBarProps = {
   renderLeftButton?: () => ReactNode;
   renderMiddleButton?: () => ReactNode;
   renderRightButton?: () => ReactNode;
-  /** Runs in place of going back. */
+  /** Called by the back arrow instead of popping the screen. */
   backConfirm?: (navigator: Navigator) => void;
 };
 
@@ -49,7 +49,7 @@ function BackButton({ color, onPress }: { color: string; onPress: () => void }) 
   );
 }
 
-/** The bar of a screen that hides the platform's. It reaches up under the status bar. */
+/** The nav bar for a screen that hides the default one. It extends under the status bar. */
 export function NavBar(props: NavBarProps) {
   const { navigator, title = '', backButtonColor = 'white', showBackButton = true } = props;
   const { renderLeftButton, renderMiddleButton, renderRightButton, backConfirm } = props;

@@ -1,7 +1,7 @@
 import { delay } from 'redux-saga/effects';
 import { IsAndroid } from '@/foundation/constants';
 
-/** How long a screen takes to come or go, and a dialog to close. */
+/** Time for a screen transition, and for a dialog to close. */
 export const DEFAULT_NAV_DELAY_MS = 1000;
 export const DEFAULT_MODAL_DELAY_MS = 350;
 export const DEFAULT_NAV_ALL_PLATFORMS = true;
@@ -17,7 +17,7 @@ export function navSleep(
   return new Promise(resolve => setTimeout(resolve, ms));
 }
 
-/** Where no wait is needed the function has run when this returns. */
+/** Without `allPlatforms`, Android calls `run` synchronously. */
 export function navSetTimeout(
   run: () => void,
   ms = DEFAULT_NAV_DELAY_MS,
@@ -27,7 +27,7 @@ export function navSetTimeout(
   else run();
 }
 
-/** For sagas. */
+/** The saga form of `navSleep`. */
 export function* navDelay(
   ms = DEFAULT_NAV_DELAY_MS,
   allPlatforms = DEFAULT_NAV_ALL_PLATFORMS,
@@ -35,7 +35,7 @@ export function* navDelay(
   if (isWaitNeeded(allPlatforms)) yield delay(ms);
 }
 
-/** For sagas. Without a length it only lets what is under way finish first. */
+/** A saga delay on every platform. Without `ms` it only yields to the event loop. */
 export function* modalDelay(ms = 0): Generator {
   yield delay(ms);
 }

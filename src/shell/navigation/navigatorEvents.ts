@@ -3,7 +3,8 @@ import type { Navigator, NavigatorEvent, NavigatorEventHandler } from '@/platfor
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { type DeepLink, DeepLinkAction } from './deepLinks';
 
-// Each helper says true when the event was its own, so that a screen chains them with "||".
+// Each helper returns true when it has handled the event, so that a screen can chain them with
+// "||".
 
 type Handled = true | undefined;
 
@@ -34,20 +35,22 @@ export function handleNavBarButtonPress(
   );
 }
 
-/** Only on screens that were opened without the back gesture. */
+/** Fires only on screens that were opened with `disabledBackGesture` or `takesBackKey`. */
 export const handleAndroidBack = (event: NavigatorEvent, run: () => void) =>
   handleNavBarButtonPress(event, 'backPress', run);
 
 export const handleTabWasSelected = (event: NavigatorEvent, tabIndex: number, run: () => void) =>
   when(event.id === 'bottomTabSelected' && event.selectedTabIndex === tabIndex, run);
 
-/** The link that a deep-link event carries, if it asks for that action. */
+/** Returns the link of a deep-link event if it has the given action. */
 export function linkOf(event: NavigatorEvent, action: DeepLinkAction): DeepLink | undefined {
   const link = event.payload as DeepLink | undefined;
   return event.type === 'DeepLink' && link?.action === action ? link : undefined;
 }
 
-/** For the one screen that opens this route when another screen asks for it. */
+/**
+ * Handles another screen's request to open `route`. Only one screen should listen for each route.
+ */
 export function handleInternalJump(
   event: NavigatorEvent,
   route: string,
@@ -59,7 +62,9 @@ export function handleInternalJump(
   return true;
 }
 
-/** Hears the events of a screen for as long as it is mounted. The handler may change freely. */
+/**
+ * Subscribes to the screen's navigator events while it is mounted. The handler needn't be stable.
+ */
 export function useNavigatorEvent(navigator: Navigator, handler: NavigatorEventHandler): void {
   const listener = useStableCallback(handler);
   useEffect(() => navigator.setOnNavigatorEvent(listener), [navigator, listener]);

@@ -1,6 +1,6 @@
 import type { RouteName, RouteParams } from './routes';
 
-/** A link can carry these. */
+/** Kinds of value that a link can carry. */
 type PlainKind<Value> = Value extends number
   ? 'number' | 'id' | 'league'
   : Value extends string
@@ -9,7 +9,9 @@ type PlainKind<Value> = Value extends number
       ? 'flag'
       : never;
 
-/** Only the app can supply these. "internal" is any value that a link must not set. */
+/**
+ * Kinds of value that only the app can supply. "internal" is any value that a link must not set.
+ */
 type AppKind<Value> =
   | 'internal'
   | (Value extends readonly unknown[] ? 'list' : Value extends object ? 'record' : never);

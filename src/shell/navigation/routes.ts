@@ -34,7 +34,7 @@ import type { FormEnhance, MallConfirmParams, MallResultContext } from './mallPa
 type None = Record<never, never>;
 
 type Entries = { joinedTimes?: number; totalAvailableTimes?: number };
-/** The creation of a friends' contest hands in its own way of entering. */
+/** Lets the creation of a friends' contest replace the lineup screens' entry request. */
 export type OwnEntry = {
   /**
    * Returns the action, without dispatching it:
@@ -199,7 +199,7 @@ export type RouteParams = {
     source: string;
     title?: string;
     handleCanGoBackUrl?: (url: string) => boolean;
-    /** True keeps the screen: the caller has dealt with the way back. */
+    /** Returning true keeps the screen open: the caller handles the back navigation. */
     onBeforePop?: () => boolean | undefined;
   };
   'Community.Friends': None;
@@ -294,7 +294,9 @@ export type RouteParams = {
     /** `ViewMode` */
     viewMode: number;
     predictionId: number;
-    /** An entry or raise of a single question has the first, the raise of a combination the second. */
+    /**
+     * The body for entering or raising a single question; a combination uses `addEntriesPostBody`.
+     */
     createPostBody?: {
       predictionId: number;
       surveyId?: number;
@@ -364,7 +366,7 @@ export type RouteParams = {
 export type RouteName = keyof RouteParams;
 
 export type JumpOptions = {
-  /** Waits a moment first, for a dialog to close. */
+  /** Delays the jump so that a dialog can close first. */
   delay?: boolean;
   animated?: boolean;
   backButtonHidden?: boolean;
@@ -382,8 +384,8 @@ export type Jump = <R extends RouteName>(
 export type BaseScreenProps = ScreenActions & { jump: Jump; navigator: Navigator };
 
 /**
- * What the screen of a route receives. The base screen has checked the required parameters against
- * `paramRules`. Those of modal routes are unchecked, so each of them may be missing.
+ * A screen's props. The base screen has checked the required parameters against `paramRules`. Those
+ * of modal routes are unchecked, so each of them may be missing.
  */
 export type ScreenProps<R extends RouteName> = BaseScreenProps &
   (R extends `Modal.${string}` ? Partial<RouteParams[R]> : RouteParams[R]);

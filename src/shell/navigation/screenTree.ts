@@ -15,30 +15,30 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
 import type { RouteName, ScreenProps } from './routes';
 
-/** What the frame of a screen does differently from the others'. */
+/** Per-route overrides of the base screen's style and behaviour. */
 export type NavPreset = {
   screenBackgroundColor?: string;
   statusBarDarkColorScheme?: boolean;
-  /** The Android back key then reaches the screen as the button "backPress". */
+  /** Also sends the Android back key to the screen as the button event "backPress". */
   disabledBackGesture?: boolean;
   backButtonHidden?: boolean;
-  /** Neither loading mask nor toast over this screen. */
+  /** The base screen renders neither the loading mask nor the toast. */
   silent?: boolean;
 };
 
 export type ScreenTreeEntry<R extends RouteName = RouteName> = {
   title?: string;
   isTab?: boolean;
-  /** A tab whose screen isn't loaded and mounted at the start, but when it is first selected. */
+  /** The tab's screen is loaded and mounted when it is first selected, not at start-up. */
   isDeferred?: boolean;
   tabLabel?: string;
   inactivePng?: ImageSourcePropType;
   activePng?: ImageSourcePropType;
   nav?: NavPreset;
-  /** Known before the screen's code is there. A screen with its own bar says `ownBar`. */
+  /** Declared here because the frame renders before the screen's code has loaded. */
   style?: NavigatorStyle;
   buttons?: NavigatorButtons;
-  /** Fetches the screen when it is first needed. */
+  /** Imports the screen's component lazily. */
   load: () => Promise<ComponentType<ScreenProps<R>>>;
 };
 
@@ -48,7 +48,7 @@ const lightDarkText: NavPreset = { ...light, statusBarDarkColorScheme: true };
 const noBack: NavPreset = { disabledBackGesture: true, backButtonHidden: true };
 const noBackGesture: NavPreset = { disabledBackGesture: true };
 
-/** For a screen that draws its own bar at the top. */
+/** For a screen that renders its own nav bar. */
 const ownBar: NavigatorStyle = { navBarHidden: true };
 const whiteBar: NavigatorStyle = {
   navBarBackgroundColor: colors.light.card,
@@ -640,7 +640,7 @@ const lookup = new Map<string, Found>([
   ...routeNames.map((name): [string, Found] => [name.toLowerCase(), [name, entryOf(name)]]),
 ]);
 
-/** The route as the tree spells it, with its entry. Only whole paths match, in any letter case. */
+/** Returns the route's canonical name and its entry. Only whole paths match, in any letter case. */
 export function getRoute(name: unknown) {
   return typeof name === 'string' ? lookup.get(name.toLowerCase()) : undefined;
 }

@@ -4,7 +4,7 @@ import { crashReporter } from '@/platform/crashReporter';
 
 type Props = { children: ReactNode; renderCrash: (retry: () => void) => ReactNode };
 
-/** Keeps a screen that fails while drawing from taking the whole app with it. */
+/** An error boundary, so that a screen that throws while rendering doesn't crash the whole app. */
 export class ScreenBoundary extends Component<Props, { hasCrashed: boolean }> {
   override state = { hasCrashed: false };
 

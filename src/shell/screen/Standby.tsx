@@ -7,7 +7,7 @@ import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEve
 import type { RouteName } from '../navigation/routes';
 import { entryOf } from '../navigation/screenTree';
 
-/** Such a screen closes itself, since there is nothing beneath it in its stack. */
+/** A modal is the first screen of its stack, so it must be dismissed rather than popped. */
 const isShownAsModal = (route: RouteName, passProps: PassProps) =>
   route.startsWith('Modal.') || passProps.shownInModal === true;
 
@@ -15,14 +15,14 @@ type Props = {
   route: RouteName;
   navigator: Navigator;
   passProps: PassProps;
-  /** False for what is over in a moment: only the back key works then. */
+  /** False for a brief loading state: no bar or button is rendered, but the back key works. */
   offersWayOut?: boolean;
   children: ReactNode;
 };
 
 /**
- * Stands where a screen is not there yet, has crashed or isn't built. Whatever way back the screen
- * would have offered itself is offered here.
+ * Replaces a screen whose code is loading, has failed to load or has crashed, and provides the back
+ * arrow or close button that the screen would have rendered.
  */
 export function Standby({ offersWayOut = true, children, ...screen }: Props) {
   const { route, navigator, passProps } = screen;
@@ -30,7 +30,7 @@ export function Standby({ offersWayOut = true, children, ...screen }: Props) {
   const isModal = isShownAsModal(route, passProps);
   const leave = () => {
     if (!isModal) navigator.pop();
-    // What waits for the end of the intro or of an ad would wait for ever.
+    // Start-up waits for `onEnd` of the intro or the splash ad before it starts the tabs.
     else if (typeof passProps.onEnd === 'function') passProps.onEnd();
     else navigator.dismissModal();
   };

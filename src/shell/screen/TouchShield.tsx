@@ -4,12 +4,14 @@ import { DOUBLE_TAP_MS } from '@/platform/navigation';
 
 export { DOUBLE_TAP_MS };
 
-/** Takes no touch at first: a hasty second tap must not answer the dialog that the first opened. */
+/**
+ * Ignores touches just after mounting, so that a double tap can't press the dialog that it opened.
+ */
 export function TouchShield(props: ViewProps) {
-  const [isShut, setIsShut] = useState(true);
+  const [isBlocking, setIsBlocking] = useState(true);
   useEffect(() => {
-    const opening = setTimeout(() => setIsShut(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(opening);
+    const timer = setTimeout(() => setIsBlocking(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
   }, []);
-  return <View {...props} pointerEvents={isShut ? 'none' : 'auto'} />;
+  return <View {...props} pointerEvents={isBlocking ? 'none' : 'auto'} />;
 }

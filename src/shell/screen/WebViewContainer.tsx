@@ -12,11 +12,11 @@ type Props = Partial<RouteParams['Community.WebViewContainer']> & {
   style?: StyleProp<ViewStyle>;
 };
 
-// The address may come from an outside link, and a script or a file is none of its business.
+// The URL may come from an external link, so schemes such as javascript: and file: are refused.
 const isWebAddress = (source: unknown): source is string =>
   typeof source === 'string' && /^https?:\/\//i.test(source);
 
-/** A web page under a bar of ours, whose arrow first goes back inside the page. */
+/** A web view under a nav bar, whose back arrow first goes back in the page's own history. */
 export function WebViewContainer(props: Props) {
   const { source, title, navigator, style, handleCanGoBackUrl, onBeforePop } = props;
   const page = useRef<WebPageHandle>(null);

@@ -45,7 +45,7 @@ function buildNavigatorStyle({ style, nav = {} }: ScreenTreeEntry): NavigatorSty
     ...style,
     disabledBackGesture: nav.disabledBackGesture ?? false,
     statusBarTextColorScheme: nav.statusBarDarkColorScheme ? 'dark' : 'light',
-    // Also when the route has none: screens then stand on the platform's white.
+    // Undefined overrides the style's own colour too; the frame then defaults to white.
     screenBackgroundColor: nav.screenBackgroundColor,
   };
 }
@@ -58,14 +58,16 @@ const OnScreen = ({ children }: { children: ReactNode }) => (
   <OnScreenContext value={!useIsCovered()}>{children}</OnScreenContext>
 );
 
-/** What every screen has around it: its code, the way to others, mask, toast and crash page. */
+/**
+ * Wraps every screen with lazy loading, `jump`, the loading mask, the toast and an error boundary.
+ */
 const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
   const { screen, navigator, passProps } = props;
   const route = screen as RouteName;
   const { nav, style, isTab, isDeferred, title } = entryOf(route);
   const Mount = isDeferred ? OnceOnTop : Fragment;
   const store = useScreenStore(navigator);
-  const handed: BaseScreenProps = useMemo(
+  const baseProps: BaseScreenProps = useMemo(
     () => ({
       ...bindActionCreators(screenActions, store.dispatch),
       jump: createJump(store, navigator),
@@ -89,7 +91,7 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
               {hasNeededParams(route, passProps) ? (
                 <Mount>
                   <FailureReasons>
-                    <Content route={route} handed={handed} passProps={passProps} />
+                    <Content route={route} baseProps={baseProps} passProps={passProps} />
                   </FailureReasons>
                 </Mount>
               ) : (
@@ -113,7 +115,7 @@ const BaseScreen = memo(function BaseScreen(props: ScreenComponentProps) {
           <ErrorInfo />
         </OnScreen>
       )}
-      {isTab ? <TabRoot tab={route} navigator={navigator} jump={handed.jump} /> : null}
+      {isTab ? <TabRoot tab={route} navigator={navigator} jump={baseProps.jump} /> : null}
       {route === 'Lobby' ? <LobbyWrapper navigator={navigator} /> : null}
     </View>
   );
@@ -124,15 +126,15 @@ const groundOf = (nav: ScreenTreeEntry['nav']) =>
 
 type ContentProps = {
   route: RouteName;
-  handed: BaseScreenProps;
+  baseProps: BaseScreenProps;
   passProps: ScreenComponentProps['passProps'];
 };
 
-function Content({ route, handed, passProps }: ContentProps) {
+function Content({ route, baseProps, passProps }: ContentProps) {
   const { code: Screen, hasFailed, retry } = useScreen(route);
   const { nav } = entryOf(route);
-  if (Screen) return <Screen {...(passProps as ScreenProps<RouteName>)} {...handed} />;
-  const standby = { route, navigator: handed.navigator, passProps };
+  if (Screen) return <Screen {...(passProps as ScreenProps<RouteName>)} {...baseProps} />;
+  const standby = { route, navigator: baseProps.navigator, passProps };
   if (hasFailed) {
     return (
       <Standby {...standby}>
@@ -149,7 +151,7 @@ function Content({ route, handed, passProps }: ContentProps) {
   );
 }
 
-/** Once, before the app starts. */
+/** Registers every route with the navigator. Call it once, before the app starts. */
 export function registerScreens(): void {
   for (const route of routeNames) {
     const entry = entryOf(route);

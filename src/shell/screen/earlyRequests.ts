@@ -24,7 +24,7 @@ export function requestEarly<Fields extends object, Reply>(
   waiting.set(requestKey, new Promise(resolve => sendInTurn(store, request, payload, resolve)));
 }
 
-/** What waits for an early request in place of sending it again. Each is given out once. */
+/** Returns a replacement for `sendInTurn` that awaits the early request, once for each request. */
 export function takeEarlyRequest(requestKey: string): Send | undefined {
   const early = waiting.get(requestKey);
   if (!early) return undefined;

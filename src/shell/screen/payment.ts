@@ -1,4 +1,7 @@
-/** One payment from the press to its outcome. It outlives its screen, so it uses the store alone. */
+/**
+ * Runs one payment from the press to its outcome. It can outlive its screen, so it uses only the
+ * store.
+ */
 import type { Store } from 'redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import type { ApiFailure, ApiResult, RequestPayload } from '@/service/httpAction';
@@ -53,7 +56,7 @@ type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
 type Outcome<Reply> = { ok: true; res: Reply } | ApiFailure;
 type AppStore = Store<RootState>;
 
-/** Resolves with nothing when the request wasn't sent because somebody has to sign in first. */
+/** Resolves with undefined when the request wasn't sent because the user has to sign in first. */
 export async function pay<Fields, Reply, Before>(
   store: AppStore,
   { request, payload, delayMs, snapshot, onLost, reread }: Payment<Fields, Reply, Before>,
@@ -72,15 +75,15 @@ export async function pay<Fields, Reply, Before>(
   dispatch(endSending(name));
 
   let result = undefined as Outcome<Reply> | undefined;
-  const callback = (given: ApiResult<Reply>) => {
-    result = given;
-    // The search can take long without a connection, so even a silent request says why.
-    if (!given.ok && !wasRefused(given)) tellFailure(store, given);
+  const callback = (response: ApiResult<Reply>) => {
+    result = response;
+    // The search can take long without a connection, so even a silent request shows its toast.
+    if (!response.ok && !wasRefused(response)) toastFailure(store, response);
   };
   // The caller starts over after a sign-in: the snapshot may be another user's by then.
   const onSignInNeeded = () => {};
-  const answers = { onSuccess: { callback }, onFailure: { callback }, onSignInNeeded };
-  dispatch(request({ ...payload, ...answers }));
+  const handlers = { onSuccess: { callback }, onFailure: { callback }, onSignInNeeded };
+  dispatch(request({ ...payload, ...handlers }));
   await whenState(store, state => !isSending(state, name));
   if (result && !result.ok && !wasRefused(result)) {
     dispatch(startSending(name));
@@ -92,14 +95,17 @@ export async function pay<Fields, Reply, Before>(
     dispatch(toggleLoadingMask(false));
     dispatch(endSending(name));
     if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
-    else tellFailure(store, result);
+    else toastFailure(store, result);
   }
-  // A failed read doesn't spoil a success.
+  // The payment has succeeded even if this read fails.
   if (result?.ok) reread?.(read).catch(() => {});
   return result;
 }
 
-/** Asks until the server answers. A refusal ends the search, and is told in place of the loss. */
+/**
+ * Retries `find` until the server responds. A refusal ends the search and replaces the lost
+ * response.
+ */
 async function search<Reply>(
   store: AppStore,
   loss: ApiFailure,
@@ -125,8 +131,8 @@ async function search<Reply>(
 const isFailure = (error: unknown): error is ApiFailure =>
   typeof error === 'object' && error !== null && 'ok' in error;
 
-export function tellFailure({ dispatch, getState }: AppStore, { message }: ApiFailure): void {
-  // A request that a sign-out has ended has nothing to tell.
+export function toastFailure({ dispatch, getState }: AppStore, { message }: ApiFailure): void {
+  // A request that was cancelled by a sign-out needs no toast.
   if (!message && !selectIsSignedIn(getState())) return;
   dispatch(toggleErrorInfo({ visible: true, text: message || GENERAL_HTTP_ERROR }));
 }

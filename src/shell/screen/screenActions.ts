@@ -13,7 +13,7 @@ import {
 } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 
-/** What the base screen binds to the store for every screen. */
+/** The actions that the base screen binds to the store and passes to every screen as props. */
 export const screenActions = {
   removeFetchResult,
   shareViewShot,

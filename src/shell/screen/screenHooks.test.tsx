@@ -15,7 +15,9 @@ import { useSubmit } from './useSubmit';
 
 type Call = { url: string; token?: string; answer: (body?: unknown) => Promise<void> };
 
-/** Requests wait until the test answers them; an answer without a body is a lost connection. */
+/**
+ * Requests stay pending until the test responds; a response without a body is a lost connection.
+ */
 async function start(before: UnknownAction[] = signedIn({ id: 1 })) {
   const calls: Call[] = [];
   const store = openShell((url, { headers }) => {
@@ -53,7 +55,7 @@ const useDelete = (id: number) =>
   useSubmit(deleteFriendRelation, { onDone, doneText: `已删除${id}` });
 
 describe('useRequest', () => {
-  test('two screens with one request each keep their own answer', async () => {
+  test('two screens with one request each keep their own response', async () => {
     const { calls, mount, store } = await start();
     const first = await mount(useContest, 1);
     const second = await mount(useContest, 2);
@@ -68,7 +70,7 @@ describe('useRequest', () => {
     expect(calls).toHaveLength(2);
   });
 
-  test('data stays through a failed refresh, and goes with its fields', async () => {
+  test('data survives a failed refresh, and is dropped when the fields change', async () => {
     const { calls, mount } = await start();
     const { result, rerender } = await mount(useContest);
     await calls[0].answer({ id: 1 });
@@ -94,7 +96,7 @@ describe('useRequest', () => {
     expect(result.current.data?.id).toBe(1);
   });
 
-  test("a repetition of its run by a saga reaches it, another run doesn't", async () => {
+  test("adopts a saga's response for the same fields, but not for others", async () => {
     const { calls, mount, dispatch, store } = await start();
     const { result } = await mount(() => useRequest(getUserPointLogs, {}));
     await calls[0].answer([{ id: 1 }]);
@@ -153,7 +155,7 @@ test('two paged lists with one request both get their pages, and restart for ano
   expect(lists[0].result.current.fetchKey).not.toBe(fetchKey);
 });
 
-test('a write is sent once, waits for another row, and only toasts after its screen has gone', async () => {
+test('a write is sent once, waits for another row, and only toasts after its screen has unmounted', async () => {
   const { calls, mount, store } = await start();
   const [first, second] = [await mount(useDelete, 1), await mount(useDelete, 2)];
   await act(async () => {

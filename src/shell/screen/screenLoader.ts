@@ -7,7 +7,7 @@ type Screen = ComponentType<ScreenProps<RouteName>>;
 
 const loaded = new Map<RouteName, Screen>();
 
-/** Fetches the code of a screen, unless it is there. */
+/** Imports a screen's component and caches it. */
 export async function loadScreen(route: RouteName): Promise<Screen | undefined> {
   const { load } = ScreenTree[route];
   if (loaded.has(route)) return loaded.get(route);
@@ -16,19 +16,19 @@ export async function loadScreen(route: RouteName): Promise<Screen | undefined> 
   return screen;
 }
 
-/** The screen of a route, at once when it was opened or fetched before. */
+/** Returns a route's component; a cached one is available on the first render. */
 export function useScreen(route: RouteName) {
   const load = useCallback(() => loadScreen(route), [route]);
   return useLoaded(load, true, loaded.get(route));
 }
 
-/** The first screen gets its data and is drawn before anything else. */
+/** Preloading waits this long, so that the lobby loads its data and renders first. */
 const START_MS = 2000;
 const PAUSE_MS = 200;
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Where most visits lead from the lobby. Every other screen loads when it is opened. */
+/** The screens most often opened from the lobby. Every other screen loads when it is opened. */
 const LIKELY_NEXT: RouteName[] = [
   'Lobby.ContestList',
   'Lobby.ContestInfo',
@@ -36,7 +36,7 @@ const LIKELY_NEXT: RouteName[] = [
   'Lobby.GuessGameList',
 ];
 
-/** Loads the likely next screens one by one while the lobby is being read. */
+/** Loads the likely next screens one by one while the user looks at the lobby. */
 export async function preloadScreens(): Promise<void> {
   await pause(START_MS);
   for (const route of LIKELY_NEXT) {

@@ -1,4 +1,4 @@
-/** What `useRequest`, `usePagedRequest` and `useSubmit` share. */
+/** Helpers shared by `useRequest`, `usePagedRequest` and `useSubmit`. */
 import type { Store } from 'redux';
 import { type ReservedKeys, removeFetchResult, requests } from '@/service/httpAction';
 import {
@@ -17,7 +17,7 @@ export type Flags = Pick<ReservedKeys, 'refreshing' | 'disableLoadingMask' | 'di
 export const slotOf = (state: RootState, { type }: Request): FetchResult<unknown> =>
   selectResult(type as ApiRequestName)(state);
 
-/** Equal fields give equal keys. The flags don't change what is asked for. */
+/** Equal fields give equal keys. Flags are left out, since they don't change the response. */
 export function keyOf(fields: Flags): string {
   const { refreshing, disableLoadingMask, disableErrorInfo, ...asked } = fields;
   return JSON.stringify(asked);
@@ -36,7 +36,7 @@ function sendsUserToken({ type }: Request, payload: object): boolean {
   }
 }
 
-/** Whether a guest can't send it at all. */
+/** Whether the request requires a user token. */
 export const needsUser = (request: Request, fields: object) => sendsUserToken(request, fields);
 
 /** Whether the response depends on who is signed in. */
@@ -49,7 +49,7 @@ export function asCurrentUser(state: RootState, request: Request, fields: object
   return isOptional ? { ...fields, authToken: selectIsSignedIn(state) } : fields;
 }
 
-/** Empties the slot, unless somebody else's run has taken it since. */
+/** Empties the slot, unless another caller's request has taken it since. */
 export function releaseSlot(store: Store<RootState>, request: Request, requestKey: string): void {
   if (slotOf(store.getState(), request).requestKey !== requestKey) return;
   store.dispatch(removeFetchResult(request));

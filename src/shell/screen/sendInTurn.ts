@@ -7,9 +7,9 @@ import { asCurrentUser, slotOf } from './screenRequests';
 import { whenState } from './whenState';
 
 /**
- * Sends a read until it is answered. A newer request of the same name ends an older one, so screens
- * and lists take turns, and a run that a saga has superseded is sent again after the saga's.
- * Returns a function that gives up waiting.
+ * Sends a read request and reports its result. A newer request of the same name cancels an older
+ * one, so screens and lists queue up, and a request that a saga has superseded is resent after the
+ * saga's. Returns a function that stops waiting.
  */
 export function sendInTurn<Reply>(
   store: Store<RootState>,
@@ -18,10 +18,10 @@ export function sendInTurn<Reply>(
   onResult: (result: ApiSuccess<Reply> | ApiFailure) => void,
 ): () => void {
   let isOver = false;
-  let giveTurnBack: (() => void) | undefined;
+  let releaseTurn: (() => void) | undefined;
   const stop = () => {
     isOver = true;
-    giveTurnBack?.();
+    releaseTurn?.();
   };
   const callback = (result: ApiSuccess<Reply> | ApiFailure) => {
     if (isOver) return;
@@ -43,8 +43,8 @@ export function sendInTurn<Reply>(
     store.dispatch({ type: request.type, payload });
   }
 
-  giveTurnBack = takeTurn(request.type, send);
+  releaseTurn = takeTurn(request.type, send);
   // The result may have come during the dispatch.
-  if (isOver) giveTurnBack();
+  if (isOver) releaseTurn();
   return stop;
 }

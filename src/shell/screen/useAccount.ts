@@ -5,8 +5,8 @@ import { selectIsSignedIn, selectUserId } from '@/service/selectors';
 export const GUEST = 0;
 
 /**
- * `GUEST`, or a number that changes whenever somebody signs in: a key for whatever belongs to one
- * user. The user's id won't do, since it arrives a moment after the sign-in.
+ * Returns `GUEST`, or a number that changes with every sign-in, to key per-user state by. The
+ * user's id can't serve as the key, since it arrives a moment after the sign-in.
  */
 export function useAccount(): number {
   const isSignedIn = useSelector(selectIsSignedIn);

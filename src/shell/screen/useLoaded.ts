@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 
 type Loading<Code> = { code?: Code; hasFailed: boolean; retry: () => void };
 
-/** Fetches code once it is wanted. After a failure it waits for `retry`. */
+/** Runs a lazy import once `isWanted` is true. After a failure it waits for `retry`. */
 export function useLoaded<Code>(
   load: () => Promise<Code | undefined>,
   isWanted: boolean,
   known?: Code,
 ): Loading<Code> {
-  // Wrapped, because a state calls a function that it is given.
+  // Wrapped, because `useState` would call a component as an initialiser.
   const [code, setCode] = useState(() => known);
   const [hasFailed, setHasFailed] = useState(false);
   const isDue = isWanted && !code && !hasFailed;

@@ -17,7 +17,7 @@ import { GUEST, useAccount } from './useAccount';
  *   const pages = usePagedRequest(getUserPointLogs, { pageSize: 20 }, logs => logs);
  *   <ExListView {...pages} renderItem={renderLog} />
  *
- * The list starts anew when the fields or the signed-in user change. It ends at the response's total
+ * The list restarts when the fields or the signed-in user change. It ends at the response's total
  * count, or else at a short page. Tokens, guests and other callers of the same request are handled
  * as in `useRequest`, so give the list no `requestName`. The list has its own spinners: no mask.
  */
@@ -36,21 +36,21 @@ export function usePagedRequest<Fields extends Paging, Reply, Row>(
 
   const stopWaiting = useRef<() => void>(undefined);
   const lastAccount = useRef(account);
-  const fetchData: FetchPage<Row> = useStableCallback((pageNo, isPulled, answer) => {
+  const fetchData: FetchPage<Row> = useStableCallback((pageNo, isPulled, onPage) => {
     stopWaiting.current?.();
     const hasSignedOut = lastAccount.current !== account;
     lastAccount.current = account;
     if (!selectIsSignedIn(store.getState()) && needsUser(request, fields)) {
       if (!hasSignedOut) store.dispatch(startLoginSaga());
       setFailure('signedOut');
-      return answer();
+      return onPage();
     }
     const refreshing = isPulled || fields.refreshing;
     const payload = { disableLoadingMask: true, ...fields, pageNo, refreshing, requestKey };
     stopWaiting.current = sendInTurn<Reply>(store, request, payload, result => {
       setFailure(result.ok ? undefined : reasonOf(result));
-      if (result.ok) answer(rowsOf(result.res, pageNo) ?? [], {}, result.headers.totalCount);
-      else answer();
+      if (result.ok) onPage(rowsOf(result.res, pageNo) ?? [], {}, result.headers.totalCount);
+      else onPage();
     });
   });
 

@@ -75,7 +75,7 @@ test('too few tickets open the recharge and free the button', async () => {
 test.each([
   [{ body: {} }, '兑换成功'],
   [{ status: 400, body: { message: '库存不足' } }, '库存不足'],
-])('a response after the screen has gone is told by a toast: %j', async (answer, text) => {
+])('a response after the screen has unmounted shows a toast: %j', async (answer, text) => {
   const { press, unmount, toast, onDone, onRefused } = await mount(() => answer);
   press();
   unmount();
@@ -84,7 +84,7 @@ test.each([
   expect(onRefused).not.toHaveBeenCalled();
 });
 
-test('a lost response is searched for until the server answers', async () => {
+test('a lost response is searched for until the server responds', async () => {
   const lists = [{ body: [] }, undefined, { body: [{}] }];
   const { press, posts, result, toast, onDone } = await mount(
     () => undefined,

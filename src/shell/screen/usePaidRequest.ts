@@ -8,7 +8,7 @@ import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { onFailureJumpToAddFunds } from '../modals/show';
-import { type Proof, pay, type Request, tellFailure } from './payment';
+import { type Proof, pay, type Request, toastFailure } from './payment';
 import { useSignInGate } from './useSignInGate';
 
 export type { Read } from './payment';
@@ -16,18 +16,20 @@ export type { Read } from './payment';
 type Options<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
   /** After a success, while the screen is mounted: navigate, open a dialog, set state. */
   onDone: (reply: Reply, fields: Fields) => void;
-  /** The toast that replaces `onDone` when the screen has gone. */
+  /** The toast that replaces `onDone` when the screen has unmounted. */
   doneText: string | ((reply: Reply) => string);
-  /** After a success, before `onDone` and also when the screen has gone: store work, analytics. */
+  /**
+   * After a success, before `onDone` and also after unmounting: for store updates and analytics.
+   */
   onPaid?: (reply: Reply, fields: Fields) => void;
   /**
    * While the screen is mounted: the server refused, or the response was lost and `onLost` found
    * nothing. The request's own toast has shown, unless `disableErrorInfo` is set.
    */
   onRefused?: (failure: ApiFailure, fields: Fields) => void;
-  /** The toast that replaces `onRefused` when the screen has gone; else the failure's message. */
+  /** The toast that replaces `onRefused` after unmounting. Defaults to the failure's message. */
   refusedText?: (failure: ApiFailure) => string | undefined;
-  /** False keeps the recharge closed after a refusal for too few tickets. */
+  /** False stops the recharge screen from opening after a refusal for too few tickets. */
   opensRecharge?: boolean;
   /** Waits between the press and the request, for a dialog to close. The lock holds meanwhile. */
   delayMs?: number;
@@ -47,7 +49,7 @@ type Quiet = Pick<ReservedKeys, 'disableErrorInfo' | 'disableLoadingMask'>;
  * From `send` until the outcome is known, `isBusy` is true and `send` does nothing, on every screen
  * that uses the request. After a success this screen stays locked until the user has left it and
  * come back; a screen that stays to pay again calls `unlock`. Without a user token the sign-in
- * dialog opens, and the payment goes on after it if the screen is still there.
+ * dialog opens, and the payment continues after it if the screen is still mounted.
  */
 export function usePaidRequest<Fields, Reply, Before = never>(
   request: Request<Fields, Reply>,
@@ -87,7 +89,10 @@ export function usePaidRequest<Fields, Reply, Before = never>(
   const fail = useStableCallback((failure: ApiFailure, fields: Fields) => {
     const { onRefused, refusedText, opensRecharge = true } = options;
     if (!isMounted()) {
-      return tellFailure(store, { ...failure, message: refusedText?.(failure) ?? failure.message });
+      return toastFailure(store, {
+        ...failure,
+        message: refusedText?.(failure) ?? failure.message,
+      });
     }
     if (opensRecharge) onFailureJumpToAddFunds(undefined, failure);
     onRefused?.(failure, fields);

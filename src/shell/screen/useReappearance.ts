@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useIsOnTop } from '@/platform/navigation';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
-/** Runs when the screen comes on top, but not when it mounts there. */
+/** Calls `onAppear` when the screen regains the focus, but not on mount. */
 export function useReappearance(onAppear: () => void): void {
   const isOnTop = useIsOnTop();
   const wasOnTop = useRef(isOnTop);

@@ -28,7 +28,7 @@ type Options<Reply> = {
   reloadOnAppear?: boolean;
   /** Leaves the store's entry in place on unmount, for other screens or sagas that read it. */
   keepResult?: boolean;
-  /** Run only while the screen is mounted and still asks for these fields. */
+  /** Both run only while the screen is mounted and its fields are unchanged. */
   onSuccess?: (data: Reply) => void;
   onFailure?: (failure: ApiFailure) => void;
 };
@@ -36,9 +36,12 @@ type Options<Reply> = {
 type Outcome<Reply> = { data?: Reply; status?: FetchStatus; error?: ApiFailure };
 
 export type Loaded<Reply> = Outcome<Reply> & {
-  /** Asks again; the cache may answer. For a retry button. */
+  /** Repeats the request, possibly from the cache. For a retry button. */
   reload: () => void;
-  /** Asks again past the cache, with the status 'refreshing'. For pull-to-refresh and after a write. */
+  /**
+   * Repeats it without the cache, with the status 'refreshing'. For pull-to-refresh and after a
+   * write.
+   */
   refresh: () => void;
 };
 
@@ -51,7 +54,8 @@ export type Loaded<Reply> = Outcome<Reply> & {
  * - Fields are compared by value. While they are `undefined` nothing is sent and there is no status.
  *   They may hold the flags `disableLoadingMask`, `disableErrorInfo` and `refreshing`.
  * - `data` is the reply itself (a list is a list) and belongs to this caller: other screens may send
- *   the same request. It stays through a reload and a failed one, and goes with its fields or user.
+ *   the same request. It stays through a reload and a failed one, and is dropped when the fields or the
+ *   user change.
  * - The endpoint's loading mask shows only while there is no data.
  * - Don't pass `authToken`: the user's token is sent where the endpoint takes one. If it needs one, a
  *   guest gets the sign-in dialog and the status 'failure'; pass `undefined` to spare them that.
@@ -71,7 +75,7 @@ export function useRequest<Fields extends object, Reply>(
 
   type Held = Outcome<Reply> & { key?: string; account?: number };
   const [held, setHeld] = useState<Held>({});
-  // What a guest saw stays during the sign-in: the action that asked for it may need the data.
+  // A guest's data is kept during the sign-in: the action that required the sign-in may need it.
   const isOwn = (old: Held) => old.key === key && [account, GUEST].includes(old.account ?? GUEST);
   const update = useStableCallback(({ status, error, ...reply }: Outcome<Reply>) =>
     setHeld(old => {
@@ -113,7 +117,8 @@ export function useRequest<Fields extends object, Reply>(
     });
   });
 
-  // Others may read the same anew: a second screen, or the saga after a lost answer.
+  // Adopts a response to the same request from a second screen, or from a saga after a lost
+  // response.
   const adopt = useStableCallback((stored: unknown) => {
     if (stopWaiting.current) return;
     if (data === undefined) return load(QUIETLY, false);
@@ -123,7 +128,7 @@ export function useRequest<Fields extends object, Reply>(
   });
 
   const lastAccount = useRef(currentAccount);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for request and fields
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `key` covers request and fields
   useEffect(() => {
     if (!key) return setHeld(old => (old.key ? {} : old));
     // Covered screens follow a change of user too, and must not raise a mask or a dialog.

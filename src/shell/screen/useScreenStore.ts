@@ -26,8 +26,8 @@ function opensDialog({ type, payload }: UnknownAction): boolean {
 }
 
 /**
- * The store as one screen sees it. Once the screen has gone, its late responses and timers open no
- * dialog over another screen. All other actions, toasts among them, still go through.
+ * Wraps the store for one screen. After the screen has unmounted, actions that open a dialog are
+ * dropped, so that a late response or timer can't open one over another screen. Toasts still show.
  */
 export function useScreenStore(navigator: Navigator): Store<RootState> {
   const store = useStore<RootState>();

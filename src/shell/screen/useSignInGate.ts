@@ -10,7 +10,7 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { whenState } from './whenState';
 
-/** After this long the action goes on without the user's record. */
+/** After this timeout the action runs without the user's record. */
 const USER_RECORD_WAIT_MS = 3_000;
 
 const isUserRead = (state: RootState) =>

@@ -14,7 +14,7 @@ type Handlers<Fields, Reply> = {
   /** Neither runs once the screen has unmounted, so both may navigate. */
   onDone?: (reply: Reply, sent: Fields) => void;
   onFailed?: (failure: ApiFailure, sent: Fields) => void;
-  /** Runs before `onDone`, and also once the screen has unmounted: for the screen beneath. */
+  /** Runs before `onDone`, and also after unmounting, e.g. to update the previous screen. */
   onWritten?: (reply: Reply) => void;
   /** A toast after success, shown even if the user has left. The request saga toasts failures. */
   doneText?: string;
@@ -57,14 +57,14 @@ export function useSubmit<Fields extends object, Reply>(
     setIsWaiting(true);
 
     let isOver = false;
-    let giveTurnBack: (() => void) | undefined;
+    let releaseTurn: (() => void) | undefined;
     const release = () => {
       if (isOver) return;
       isOver = true;
       isUnderWay.current = false;
       setIsWaiting(false);
-      // Not during this dispatch: the next write of this name would cut off this one's report.
-      void Promise.resolve().then(() => giveTurnBack?.());
+      // Deferred: the next write of this name would cancel this one's saga before it has finished.
+      void Promise.resolve().then(() => releaseTurn?.());
     };
     const callback = (result: ApiResult<Reply>) => {
       release();
@@ -74,15 +74,15 @@ export function useSubmit<Fields extends object, Reply>(
       onSuccess: { callback },
       onFailure: { callback },
       onSuperseded: () => callback({ ok: false }),
-      // The session has ended meanwhile, and the sign-in may never come.
+      // The session has expired. The lock is released now, since the user may never sign in.
       onSignInNeeded: () => {
         release();
         if (isMounted()) signInFirst(() => start(fields));
       },
     };
-    giveTurnBack = takeTurn(request.type, () => {
+    releaseTurn = takeTurn(request.type, () => {
       const state = store.getState();
-      // The store would drop it without a word.
+      // The store would silently drop a second request of this name.
       if (isSending(state, request.type)) return callback({ ok: false });
       const payload = { ...asCurrentUser(state, request, fields), ...callbacks };
       store.dispatch({ type: request.type, payload });

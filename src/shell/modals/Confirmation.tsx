@@ -13,7 +13,7 @@ type ChoiceProps = {
   onCancel: () => void;
 };
 
-/** The two buttons under a question. */
+/** The cancel and OK buttons of a confirmation. */
 export function ChoiceFooter({
   okText = '确认',
   cancelText = '取消',
@@ -36,7 +36,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   okText?: string;
   cancelText?: string;
-  /** In place of the two buttons. */
+  /** Replaces the two buttons. */
   renderSubmit?: () => ReactNode;
   onOk?: () => void;
   onCancel?: () => void;
@@ -45,10 +45,10 @@ type Props = {
   bottomContent?: ReactNode;
 };
 
-/** The body of a question. Whoever holds it shows it and takes it away. */
+/** A confirmation card without visibility logic: its parent mounts and unmounts it. */
 export function Confirmation(props: Props) {
   const { title, onOk, onCancel, onCloseBeforeAction, onCloseAfterAction } = props;
-  const answer = (action?: () => void) => () => {
+  const pressHandler = (action?: () => void) => () => {
     onCloseBeforeAction?.();
     action?.();
     onCloseAfterAction?.();
@@ -62,8 +62,8 @@ export function Confirmation(props: Props) {
           <ChoiceFooter
             okText={props.okText}
             cancelText={props.cancelText}
-            onOk={answer(onOk)}
-            onCancel={answer(onCancel)}
+            onOk={pressHandler(onOk)}
+            onCancel={pressHandler(onCancel)}
           />
         )}
         {props.bottomContent}

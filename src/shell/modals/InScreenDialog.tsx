@@ -8,22 +8,22 @@ import { toggleModal } from '@/service/state/commonUI';
 import { TouchShield } from '../screen/TouchShield';
 
 type Props = {
-  /** The dialog's full id: it is open while the store names it. */
+  /** The dialog's full id. It is open while the store's `currentModal` equals it. */
   id: string;
   animationType?: ModalProps['animationType'];
-  /** Android's back key and a browser's Back. Without it the dialog closes. */
+  /** Called for Android's back key and a browser's Back. By default the dialog closes. */
   onRequestClose?: () => void;
   children: ReactNode;
 };
 
 const FADE_MS = 350;
-/** iOS shows no layer while a modal screen is still on its way out. */
+/** iOS can't present a `Modal` while a modal screen is still being dismissed. */
 const LEAVE_MS = 600;
 
 /**
- * The layer over the whole window in which a screen draws a dialog. The host places it at all
- * times, opens it with `toggleModal(id)` and closes it with `toggleModal('')`. It would also cover
- * every screen that opens meanwhile, so it steps back until its own is on top again.
+ * A full-window `Modal` for a screen's own dialog. The host always renders it, opens it with
+ * `toggleModal(id)` and closes it with `toggleModal('')`. It would also cover screens that open
+ * meanwhile, so it hides until its own screen has the focus again.
  */
 export function InScreenDialog({ id, animationType = 'fade', onRequestClose, children }: Props) {
   const dispatch = useDispatch();
@@ -32,9 +32,9 @@ export function InScreenDialog({ id, animationType = 'fade', onRequestClose, chi
   const isOnTop = useIsOnTop();
   const isCovered = useLingering(isWanted && !isOnTop, LEAVE_MS);
   const isOpen = isWanted && !isCovered;
-  // Browsers stack the layers by when they were mounted, so a closed one goes once it has faded.
+  // Browsers stack modals in mount order, so a closed one unmounts once it has faded.
   const isMounted = useLingering(isOpen, FADE_MS);
-  // Otherwise the next screen with such a dialog would begin with it.
+  // Closes on unmount, or the next screen with a dialog of this id would start with it open.
   useEffect(
     () => () => {
       if (selectCurrentModal(getState()) === id) dispatch(toggleModal(''));

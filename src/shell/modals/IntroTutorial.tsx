@@ -8,10 +8,12 @@ import type { TutorialPage } from './introPages';
 import { pictureArea } from './pictureArea';
 import { TrophyFace } from './TrophyFace';
 
-/** What the user wins at the end of the lesson. */
+/** The amount on the tutorial's mock win page. */
 const EXAMPLE_PRIZE = 100;
 
-/** One page of the lesson: the next is a screen of its own above it, the last one is the win. */
+/**
+ * One page of the tutorial. Each further page is pushed as a new screen; the last is the win page.
+ */
 export function IntroTutorial(props: ScreenProps<'Modal.IntroTutorial'>) {
   const { args, pages = [], currentIdx = 0, navigator } = props;
   const page = pages[currentIdx];
@@ -43,7 +45,7 @@ function Page({ imageSource, button, goNext }: TutorialPage & { goNext: () => vo
     <>
       <Image source={imageSource} resizeMode="contain" style={styles.picture} />
       {button ? (
-        // Without a pressed look, which only the finger would show.
+        // A plain `Pressable`: a pressed style would affect only the finger icon.
         <Pressable
           role="button"
           aria-label="下一步"

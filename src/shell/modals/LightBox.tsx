@@ -9,14 +9,14 @@ import { whileShown } from './whileShown';
 
 type Props = ScreenProps<'Modal.LightBox'> & { style?: StyleProp<ImageStyle> };
 
-const ratioOf = (wide = 0, high = 0) => (wide > 0 && high > 0 ? high / wide : undefined);
+const ratioOf = (w = 0, h = 0) => (w > 0 && h > 0 ? h / w : undefined);
 
-/** One picture at the window's full width. One that is higher than the window scrolls. */
+/** Shows one picture at the window's full width. A picture taller than the window scrolls. */
 export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navigator }: Props) {
   const [ownRatio, setOwnRatio] = useState<number>();
   const close = whileShown('Modal.LightBox', onCloseHandler ?? navigator.dismissModal);
   const isTall = (ownRatio ?? 0) * width > height;
-  // Who shows it may not know the size: a square stands for it until the picture has come.
+  // The caller may not know the size; the frame is then square until the picture has loaded.
   const frameHeight = width * (ratioOf(imgWidth, imgHeight) ?? ownRatio ?? 1);
   return (
     <ScrollView contentContainerStyle={styles.content} bounces={isTall}>
@@ -30,7 +30,7 @@ export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navi
           url={url}
           targetWidth={width}
           targetHeight={frameHeight}
-          onImageGetSize={(wide, high) => setOwnRatio(ratioOf(wide, high))}
+          onImageGetSize={(w, h) => setOwnRatio(ratioOf(w, h))}
           showIndicator
           style={style}
         />

@@ -18,35 +18,35 @@ import { ShareRule } from './invitation/ShareRule';
 import { RewardCard } from './RewardCard';
 import { buildReardStringArray, ViewModes } from './rewardTexts';
 import { TrophyFace } from './TrophyFace';
-import { useUnaskedEnd } from './useUnaskedEnd';
+import { useOnDismissed } from './useOnDismissed';
 import { whileShown } from './whileShown';
 
 const nothing: LoginRewards = { viewMode: ViewModes.Hidden };
 
 /**
- * What the user has won or was given. Whoever shows it waits for it to be closed, so every way out
- * ends in the same action.
+ * Shows winnings or a sign-in reward. A saga waits for it to close, so every way of closing it must
+ * dispatch `showLoginRewards` with `Hidden`.
  */
 export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardDialog'>) {
   const store = useStore<RootState>();
   const stored = useSelector(selectLoginRewards) ?? nothing;
-  // While it slides away the store is empty already.
+  // The store is already cleared during the closing animation, so the last rewards are kept.
   const lastShown = useRef(stored);
   if (stored.viewMode !== ViewModes.Hidden) lastShown.current = stored;
   const rewards = lastShown.current;
 
-  const tellClosed = () =>
+  const dispatchClosed = () =>
     store.dispatch(showLoginRewards({ viewMode: ViewModes.Hidden, winReward: 0 }));
-  const closeDialog = whileShown('Modal.LoginRewardDialog', tellClosed);
-  useUnaskedEnd('Modal.LoginRewardDialog', () => {
-    if (selectLoginRewards(store.getState())?.viewMode !== ViewModes.Hidden) tellClosed();
+  const closeDialog = whileShown('Modal.LoginRewardDialog', dispatchClosed);
+  useOnDismissed('Modal.LoginRewardDialog', () => {
+    if (selectLoginRewards(store.getState())?.viewMode !== ViewModes.Hidden) dispatchClosed();
   });
   const [page, setPage] = useState(0);
   useNavigatorEvent(
     navigator,
     event =>
       handleAndroidBack(event, () => (page ? setPage(0) : closeDialog())) ||
-      // It lay beneath another one, and closing that has closed both.
+      // A second reward dialog covered this one, and closing it has cleared the rewards of both.
       handleScreenDidAppear(event, () => {
         if (stored.viewMode === ViewModes.Hidden) navigator.dismissModal();
       }),
@@ -61,7 +61,7 @@ export function LoginRewardDialog({ navigator }: ScreenProps<'Modal.LoginRewardD
       </TrophyFace>
     );
   }
-  // The activity's rules lie one page beyond the card.
+  // The second page holds the invitation rules.
   return (
     <PageStrip
       index={page}

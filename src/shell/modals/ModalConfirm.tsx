@@ -18,7 +18,7 @@ import { InScreenDialog } from './InScreenDialog';
 import { DialogType } from './modalTypes';
 
 type Props = {
-  /** The full id: the host chooses one for each of its questions. */
+  /** The dialog's full id; the host chooses one for each of its confirmations. */
   confirmType: string;
   title?: string;
   titleTextStyle?: StyleProp<TextStyle>;
@@ -32,19 +32,19 @@ type Props = {
   /** Both run after the dialog has closed. */
   onOk?: () => void;
   onCancel?: () => void;
-  /** In place of closing, for the back key and a touch beside the card. */
+  /** Replaces closing for the back key and for a tap outside the card. */
   onClose?: () => void;
   /** The buttons leave the dialog open: the host closes it. */
   keepOpen?: boolean;
 };
 
-/** A question over the screen that asks it. */
+/** An in-screen confirmation dialog. */
 export function ModalConfirm(props: Props) {
   const dispatch = useDispatch();
   const close = () => {
     if (!props.keepOpen) dispatch(toggleModal(''));
   };
-  const answer = (action?: () => void) => () => {
+  const closeThen = (action?: () => void) => () => {
     close();
     action?.();
   };
@@ -62,8 +62,8 @@ export function ModalConfirm(props: Props) {
             <ChoiceFooter
               okText={props.okText}
               cancelText={props.cancelText}
-              onOk={answer(props.onOk)}
-              onCancel={answer(props.onCancel)}
+              onOk={closeThen(props.onOk)}
+              onCancel={closeThen(props.onCancel)}
             />
           )}
         </View>

@@ -8,7 +8,6 @@ import { DialogType, fullDialogId } from './modalTypes';
 
 type Props = {
   subType?: string;
-  /** The filter's form. */
   children?: ReactNode;
   /** The host closes the dialog here: it never closes itself. */
   onOutsideFilterPress?: () => void;

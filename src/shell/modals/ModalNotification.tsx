@@ -4,7 +4,7 @@ import { NoticeCard } from './NoticeCard';
 
 type Props = Partial<AlertConfig> & { onCloseHandler: () => void };
 
-/** A message with one button. A touch beside the card does what the button does. */
+/** A message with one button. A tap outside the card closes it too. */
 export function ModalNotification(props: Props) {
   const { onCloseHandler, text, textButton = 'OK，知道了', textBubble = 'INFO' } = props;
   return (

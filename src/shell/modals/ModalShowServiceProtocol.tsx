@@ -8,7 +8,7 @@ import { InScreenDialog } from './InScreenDialog';
 import { DialogType } from './modalTypes';
 import { useCloseDialog } from './useCloseDialog';
 
-/** The terms that an entry agrees to. Only its title bar closes it, so that reading is safe. */
+/** The service terms for entering a contest. A tap outside the card doesn't close them. */
 export function ModalShowServiceProtocol() {
   const close = useCloseDialog();
   return (

@@ -5,7 +5,7 @@ import { NoticeCard } from './NoticeCard';
 
 type Props = { release: ReleaseConfig; onClose: () => void };
 
-/** Says that there is a newer version. One that is mandatory leaves no way around it. */
+/** Announces a newer version of the app. A mandatory update can't be dismissed. */
 export function ModalVersionUpdate({ release, onClose }: Props) {
   const { mandatoryUpdate, updateDesc, updateUrl } = release;
   const update = () => {

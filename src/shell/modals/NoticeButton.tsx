@@ -4,7 +4,7 @@ import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = { label: string; isQuiet?: boolean; onPress?: () => void };
 
-/** A black button under a notice, or a white one for the lesser choice. Several share the width. */
+/** A notice's button: black, or white with `isQuiet`. Several buttons share the row's width. */
 export const NoticeButton = ({ label, isQuiet, onPress }: Props) => (
   <Touchable style={[styles.button, isQuiet && styles.quiet]} onPress={onPress}>
     <Text numberOfLines={1} style={[styles.label, isQuiet && styles.quietLabel]}>

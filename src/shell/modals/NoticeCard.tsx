@@ -6,15 +6,15 @@ import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = {
   text?: string;
-  /** On the speech bubble at the corner. */
+  /** The text of the speech bubble at the corner. */
   badge: string;
-  /** Without it only the buttons end the notice. */
+  /** Without it, a tap outside the card does nothing. */
   onClose?: () => void;
   /** The buttons. */
   children: ReactNode;
 };
 
-/** A message of the operator's in the overlay. */
+/** The card for an operator's announcement in the overlay. */
 export function NoticeCard({ text, badge, onClose, children }: Props) {
   return (
     <DialogContainer onClose={onClose} containerStyle={styles.layer}>

@@ -3,12 +3,12 @@ import { type RootState, selectOverlayContainer } from '@/service/selectors';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { handleAndroidBack, useNavigatorEvent } from '../navigation/navigatorEvents';
 import type { ScreenProps } from '../navigation/routes';
-import { useUnaskedEnd } from './useUnaskedEnd';
+import { useOnDismissed } from './useOnDismissed';
 import { whileShown } from './whileShown';
 
 /**
- * Draws whatever the store holds for it. A newer request takes the place of the older one here, so
- * the newest also says how the overlay is left.
+ * Renders the store's overlay content. A newer request replaces the content of the open overlay, so
+ * the newest request's flags also decide how it closes.
  */
 export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
   const store = useStore<RootState>();
@@ -18,8 +18,8 @@ export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
   const close = whileShown('Modal.Overlay', () =>
     store.dispatch(toggleOverlayContainer({ visible: false, hackDismissAll })),
   );
-  // No further notice would ever show.
-  useUnaskedEnd('Modal.Overlay', () => {
+  // The alert saga shows nothing while the store says that an overlay is visible.
+  useOnDismissed('Modal.Overlay', () => {
     if (selectOverlayContainer(store.getState()).visible) {
       store.dispatch(toggleOverlayContainer({ visible: false }));
     }

@@ -8,7 +8,7 @@ import type { TutorialPage } from './introPages';
 import { pictureArea, WHOLE_PAGE } from './pictureArea';
 import { useOnce } from './useOnce';
 
-/** Full-screen pictures to swipe through. The button drawn on the last one leads on. */
+/** A pager of full-screen pictures. The button that is part of the last picture calls `onEnd`. */
 export function PageSwiper({ pages = [], onEnd }: ScreenProps<'Modal.PageSwiper'>) {
   const scroll = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);

@@ -18,7 +18,7 @@ import { useSubmit } from '../screen/useSubmit';
 
 const LONGEST_CODE = 25;
 
-/** Asks for the code of a locked contest. Whoever opened it also closes it after a success. */
+/** Asks for the code of a locked contest. The caller closes the prompt after a success. */
 export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal.PasswordPrompt'>) {
   const dispatch = useDispatch();
   const warning = useSelector(selectContestPasswordWarning);
@@ -35,7 +35,7 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
     <TouchShield style={styles.page}>
       <Backdrop onPress={close} />
       <KeyboardAvoidingWrapper>
-        {/* Only the field and the button take touches; beside them the prompt closes. */}
+        {/* Only the field and the button take touches; a tap anywhere else closes the prompt. */}
         <View style={styles.column} pointerEvents="box-none">
           <View style={styles.card} pointerEvents="box-none">
             <View style={styles.field}>

@@ -26,7 +26,7 @@ const fullType = fullDialogId(ModalSharing.Type, subType);
 
 const selectShareInfo = selectResult('getShareInfo');
 
-/** What the user was given, and how friends bring more of it. */
+/** Shows a reward, and invites the user to share the app for more. */
 export function RewardCard({ lines: [title, amounts], onClose, onShowRules }: Props) {
   const dispatch = useDispatch();
   const activity = useSelector(selectShareInfo).payload?.shareInviteActivity;
@@ -35,7 +35,7 @@ export function RewardCard({ lines: [title, amounts], onClose, onShowRules }: Pr
   return (
     <View style={styles.page}>
       <Backdrop hasCloseButton onPress={onClose} />
-      {/* Takes the touches beside the buttons, across the whole width. */}
+      {/* Swallows taps at the card's height, so that only those above or below it close the dialog. */}
       <View style={styles.band}>
         <ImageBackground
           source={icons.settings.invite.smallBackground}

@@ -12,7 +12,7 @@ import { useOnce } from './useOnce';
 const SECOND_MS = 1000;
 const WITHOUT_AD_MS = 300;
 
-/** One without a length would never end, and the app never begin. */
+/** An ad without a valid countdown would never end, and so would block start-up. */
 const canEnd = (ad?: StartAppAd) => Number.isInteger(ad?.countDown) && Number(ad?.countDown) > 0;
 
 function pickAd(ads?: StartAppAd[]): StartAppAd | undefined {
@@ -20,7 +20,7 @@ function pickAd(ads?: StartAppAd[]): StartAppAd | undefined {
   return shown[Math.floor(Math.random() * shown.length)];
 }
 
-/** An advertisement at the start of the app. It ends by itself, by skipping, or after its page. */
+/** The start-up ad. It ends with its countdown, on skip, or when the user leaves its web page. */
 export function SplashAd({ ads, onEnd, jump, navigator }: ScreenProps<'Modal.SplashAd'>) {
   const [ad] = useState(() => pickAd(ads));
   const [countDown, setCountDown] = useState(ad?.countDown ?? 0);
@@ -47,14 +47,14 @@ export function SplashAd({ ads, onEnd, jump, navigator }: ScreenProps<'Modal.Spl
     jump('Community.WebViewContainer', {
       source: ad?.jumpWebUrl ?? '',
       title: '',
-      // The tabs take the place of both screens, so the page needn't close first.
+      // The tabs replace both screens, so the web view needn't be popped first.
       onBeforePop: () => {
         callOnEnd();
         return true;
       },
     });
   };
-  // The phone's own ways back close the page without asking it.
+  // The back key and the back gesture pop the web view without calling `onBeforePop`.
   useNavigatorEvent(navigator, event =>
     handleScreenDidAppear(event, () => {
       if (isPageOpen) callOnEnd();

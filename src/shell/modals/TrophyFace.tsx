@@ -8,17 +8,17 @@ import { colors, fonts, space } from '@/ui/kit/theme';
 type Props = {
   /** In gold coins. */
   amount?: number;
-  /** The way on, over the animation. */
+  /** The button that is rendered over the animation. */
   children: ReactNode;
 };
 
 const COIN = 32;
 const LARGEST = 60;
-/** A figure is half as wide as it is high. */
+/** The font size at which the amount fits; a digit is about half as wide as it is high. */
 const sizeOf = (amount: string) =>
   Math.min(LARGEST, (2 * (width - COIN - 4 * space.l)) / amount.length);
 
-/** What was won, over a trophy that keeps on being lifted. */
+/** Shows the amount won over the looping trophy animation. */
 export const TrophyFace = ({ amount = 0, children }: Props) => (
   <AnimationContainer source={require('@/assets/trophy.json')} style={styles.ground}>
     <View style={styles.words} pointerEvents="none">
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     fontSize: 24,
     lineHeight: 34,
     letterSpacing: 8,
-    // The last letter's spacing would push the line off its middle.
+    // Balances the trailing letter spacing, which would push the text off centre.
     paddingLeft: 8,
     color: colors.dark.text,
   },

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** A full-screen picture. Its live area is given in fractions of the window. */
+/** A full-screen picture. Its tap area is given in fractions of the picture. */
 export type TutorialPage = {
   imageSource: ImageSourcePropType;
   button?: {
@@ -8,7 +8,7 @@ export type TutorialPage = {
     top: number;
     width: number;
     height: number;
-    /** No finger points at the area. */
+    /** Hides the finger pointer. */
     pointerDisabled?: boolean;
   };
 };
@@ -26,7 +26,7 @@ export const appIntroPages: TutorialPage[] = [
   },
 ];
 
-/** How a contest goes, from the lobby to the win. */
+/** The tutorial: a contest from the lobby to the win. */
 export const introTutorialPages: TutorialPage[] = [
   { imageSource: require('@/assets/tutorial/Novice-one.jpg'), button: wholePage },
   {

@@ -18,6 +18,6 @@ const { Filter, ...withHelp } = DialogType;
 /** The dialogs for which a button of the navigation bar shows the help icon. */
 export const ModalTypes: readonly string[] = Object.values(withHelp);
 
-/** A dialog that serves several hosts has one id for each, so that it never opens in all of them. */
+/** A dialog with several hosts gets one id for each host, so that it opens in only one of them. */
 export const fullDialogId = (type: string, subType?: string) =>
   subType ? `${type}.${subType}` : type;

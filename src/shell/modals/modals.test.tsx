@@ -34,13 +34,16 @@ const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBa
 test('an overlay follows its newest request, and two quick presses close no other screen', async () => {
   const store = await openScreen('Modal.LightBox', { url: 'https://x/a.png' });
   let close = () => {};
-  const draw = (text: string) => (given: () => void) => {
+  const creator = (text: string) => (given: () => void) => {
     close = given;
     return <Text>{text}</Text>;
   };
-  await dispatch(store, toggleOverlayContainer({ visible: true, componentCreator: draw('one') }));
+  await dispatch(
+    store,
+    toggleOverlayContainer({ visible: true, componentCreator: creator('one') }),
+  );
   expect(screen.getByText('one')).toBeOnTheScreen();
-  const next = { visible: true, requireAction: true, componentCreator: draw('two') };
+  const next = { visible: true, requireAction: true, componentCreator: creator('two') };
   await dispatch(store, toggleOverlayContainer(next));
   expect(screen.queryByText('one')).toBeNull();
   if (IsAndroid) await pressBack();
@@ -53,7 +56,7 @@ test('an overlay follows its newest request, and two quick presses close no othe
   expect(screen.getByRole('button', { name: '关闭图片' })).toBeOnTheScreen();
 });
 
-test('what a link takes away counts as closed, and nothing else closes with it', async () => {
+test('a modal dismissed from outside is marked closed in the store, and the one beneath stays', async () => {
   const store = await openScreen('Lobby');
   await dispatch(store, showLoginRewards({ viewMode: ViewModes.SignIn, pointReward: 5 }));
   await dispatch(store, toggleOverlayContainer({ visible: true, content: <Text>notice</Text> }));
@@ -94,7 +97,7 @@ test('a wrong code stays in its field, and the right one is handed back as it wa
   expect(asked).toEqual(['/inviteCodes/guess/validate', '/inviteCodes/a%2Fb/validate']);
 });
 
-test('every way out of the reward dialog says once that it is closed', async () => {
+test('every way of closing the reward dialog resets its view mode', async () => {
   const store = await openScreen('Lobby');
   const viewMode = () => selectLoginRewards(store.getState())?.viewMode;
   await dispatch(store, showLoginRewards({ viewMode: ViewModes.Win, winReward: 200 }));
@@ -124,7 +127,7 @@ test('the tutorial leads page by page to the win, and ends as a whole', async ()
   expect(screen.getByRole('tab', { name: '竞赛大厅' })).toBeOnTheScreen();
 });
 
-test('the light box closes through whoever opened it', async () => {
+test('the light box closes through its onCloseHandler', async () => {
   const store = await openScreen('Lobby');
   const onCloseHandler = () => store.dispatch(toggleLightBox({ visible: false }));
   await dispatch(store, toggleLightBox({ visible: true, url: 'https://x/a.png', onCloseHandler }));

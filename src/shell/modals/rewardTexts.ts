@@ -1,6 +1,6 @@
 import { type LoginRewards, LoginRewardsView } from '@/service/state/popupUI';
 
-/** The faces of the reward dialog. */
+/** The view modes of the reward dialog. */
 export const ViewModes = LoginRewardsView;
 
 const titles: { readonly [mode in LoginRewardsView]?: string } = {
@@ -17,7 +17,7 @@ export const getRewardStr = (amounts: Amount[]): string =>
     .map(({ value, unit }) => value + unit)
     .join('+');
 
-/** The two lines of the reward card; none for the other faces. */
+/** Returns the reward card's title and amounts, or nothing for the modes without a card. */
 export function buildReardStringArray({
   viewMode,
   pointReward = 0,

@@ -16,7 +16,7 @@ import { introTutorialPages } from './introPages';
 
 type Settings = {
   style?: NavigatorStyle;
-  /** Without one the platform's own. */
+  /** Defaults to the platform's animation. */
   animationType?: ModalAnimation;
   /** The Android back key reaches the screen as the button "backPress". */
   takesBackKey?: boolean;
@@ -41,7 +41,7 @@ export function showRouteAsModal(
   showModal(modalRequest(screen, passProps, settings));
 }
 
-/** The screen beneath stays in view behind this. */
+/** A translucent background, through which the screen beneath stays visible. */
 export const dimmed: NavigatorStyle = {
   screenBackgroundColor: 'rgba(31, 34, 48, 0.65)',
   modalPresentationStyle: 'overFullScreen',
@@ -68,7 +68,7 @@ export const showPlayerProfileDialog = (request: PassProps) =>
     animationType: 'slide-up',
   });
 
-/** Each page is a screen of its own in the modal's stack; one dismissal takes them all. */
+/** Each page is a screen in the modal's stack, so dismissing the modal closes all of them. */
 export function showIntroTutorialModal(request: PassProps): void {
   let currentIdx = 0;
   const goNext = (navigator: Navigator) => {
@@ -96,7 +96,7 @@ export function showPageSwiperModal(request: PassProps): void {
   } else showRouteAsModal('Modal.PageSwiper', request, settings);
 }
 
-/** Has no way to dismiss it: its end starts the tabs, which replace it. */
+/** The splash ad has no dismiss function: its `onEnd` starts the tabs, which replace it. */
 export const showSplashAdModal = (request: PassProps) =>
   startSingleScreenApp(
     modalRequest('Modal.SplashAd', request, { style: fullScreenPicture, animationType: 'fade' }),
@@ -106,8 +106,9 @@ export const showPasswordPromptModal = (request: PassProps) =>
   showRouteAsModal('Modal.PasswordPrompt', request, { style: dimmed, animationType: 'slide-up' });
 
 /**
- * One overlay at a time: the one that is up draws what the store holds, so a newer request needs no
- * second screen. It also answers the back key, since the newest request says what that does.
+ * Shows at most one overlay: an open one renders the store's content, so a newer request needs no
+ * second screen. The overlay always takes the back key, since a newer request may set
+ * `requireAction`.
  */
 export function showOverlay(request: OverlayContainer): void {
   if (isModalShown('Modal.Overlay')) return;
@@ -144,7 +145,10 @@ export const showLightBox = (request: PassProps) =>
 export const showAddFundsDialog = (request: PassProps = {}) =>
   showRouteAsModal('Setting.AddFund', { shownInModal: true, ...request });
 
-/** Each closes its own screen wherever that lies, and does nothing when it isn't shown. */
+/**
+ * Creates a function that dismisses this modal even if it is covered, and does nothing if it isn't
+ * shown.
+ */
 const dismissalOf = (screen: RouteName) => () => dismissModal({ screen });
 
 export const dismissOverlay = (all?: boolean) =>
@@ -160,7 +164,7 @@ export const dismissShareWebAppLinkDialog = dismissalOf('Modal.ShareWebAppLinkDi
 export const dismissLightBox = dismissalOf('Modal.LightBox');
 export const dismissAddFundsDialog = dismissalOf('Setting.AddFund');
 
-/** Opens the recharge screen over an entry that tickets don't suffice for. */
+/** Opens the recharge screen as a modal, for an entry that the user has too few tickets for. */
 export function jumpToAddFunds(navigator?: Navigator, onPaid?: () => void): void {
   if (navigator?.isGone()) return;
   showAddFundsDialog({
@@ -174,8 +178,8 @@ export function jumpToAddFunds(navigator?: Navigator, onPaid?: () => void): void
 const NOT_ENOUGH_FUNDS = 303;
 
 /**
- * Says whether the failure was a lack of tickets, which this then deals with. For a screen that has
- * gone it returns false, so that the caller shows its toast instead.
+ * Opens the recharge screen if the failure is a lack of tickets, and returns whether it did. For an
+ * unmounted screen it returns false, so that the caller shows its toast instead.
  */
 export function onFailureJumpToAddFunds(
   navigator?: Navigator,

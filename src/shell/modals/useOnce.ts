@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
-/** Gives a function that runs the given one on its first call only. */
+/** Returns a stable callback that calls `run` only the first time. */
 export function useOnce(run?: () => void): () => void {
   const hasRun = useRef(false);
   return useStableCallback(() => {

@@ -12,7 +12,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The button of an invitation, which leads to the share sheet. */
+/** The invitation's button, which opens the share sheet. */
 export const ShareDetailActionButton = (props: Props) => (
   <Touchable style={[styles.row, props.style]} onPress={props.onPressHandler}>
     <ImageBackground

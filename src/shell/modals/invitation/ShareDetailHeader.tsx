@@ -4,13 +4,13 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = {
-  /** What the user gets for a friend. */
+  /** The reward for inviting a friend. */
   shareActivityName?: string;
   /** Smaller, for a dialog. */
   lite?: boolean;
 };
 
-/** The picture at the top of an invitation. Its ribbon says what there is to win. */
+/** The invitation's header picture, with the reward on its ribbon. */
 export function ShareDetailHeader({ shareActivityName = '', lite = false }: Props) {
   const { header, smallHeader } = icons.settings.invite;
   return (

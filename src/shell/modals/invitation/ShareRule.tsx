@@ -11,7 +11,7 @@ import { colors, fonts, space, text } from '@/ui/kit/theme';
 
 const selectShareInfo = selectResult('getShareInfo');
 
-/** How inviting friends works. It shows what is known of the activity and asks for nothing. */
+/** The invitation rules. It reads the activity from the store and sends no request. */
 export function ShareRule() {
   const { payload } = useSelector(selectShareInfo);
   const activity = payload?.shareInviteActivity;

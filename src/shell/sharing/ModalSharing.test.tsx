@@ -26,7 +26,7 @@ const labels = () => screen.getAllByRole('button').map(button => button.props.ac
 const press = (name: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
-test('offers what its host can do, in a fixed order, and closes after a share', async () => {
+test('shows the targets that have handlers, in a fixed order, and closes after a share', async () => {
   const shareToWechat = jest.fn();
   const onClose = open({ shareToWeibo: jest.fn(), shareToWechat });
   expect(labels()).toEqual(['微信', '微博', undefined]);
@@ -35,7 +35,7 @@ test('offers what its host can do, in a fixed order, and closes after a share', 
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the system sheet takes the whole page, and leaves ours open when it was dismissed', async () => {
+test('the system sheet gets title, text and link; dismissing it leaves the share sheet open', async () => {
   const onClose = open({ getShareItemData: () => page });
   expect(labels()).toEqual(['复制链接', '更多', undefined]);
   jest.mocked(shareText).mockResolvedValueOnce(false);

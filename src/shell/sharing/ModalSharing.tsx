@@ -24,12 +24,12 @@ type Props = SocialHandlers & {
   modalTitle?: string;
   /** The host's part of the dialog's id. */
   subType?: string;
-  /** Drawn in place, not as a dialog: the host decides when it is there. */
+  /** Renders the panel inline instead of in a dialog; the host then controls its visibility. */
   showAsView?: boolean;
   keepOpenAfterShare?: boolean;
-  /** In place of closing the dialog that is open. */
+  /** Replaces the default `toggleModal('')`. */
   onClose?: () => void;
-  /** The page that can be copied and handed to other apps. */
+  /** Returns the page for "copy link" and the system share sheet. */
   getShareItemData?: () => SharedPage | undefined;
   shareToChatRoom?: () => void;
 };
@@ -56,7 +56,7 @@ const CHAT_FLAG = 'share-chat-new';
 const buildMessage = ({ title, description, webpageUrl }: SharedPage) =>
   `${title}\n\n${description}\n\n更多精彩尽在@${buildSettings.WEIXIN_OFFICIAL_ACCOUNT_APP_NAME}\n${webpageUrl}`;
 
-/** The one share sheet: it offers the targets that its host can share to. */
+/** The app's share sheet. It shows the targets for which its host passes a handler. */
 export function ModalSharing(props: Props) {
   const { subType, showAsView } = props;
   const closeDialog = useCloseDialog();
@@ -85,7 +85,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
   const page = props.getShareItemData?.();
   const paddingBottom = useBottomInset();
 
-  const closing = (share: () => void) => () => {
+  const shareThenClose = (share: () => void) => () => {
     share();
     if (!props.keepOpenAfterShare) close();
   };
@@ -94,7 +94,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
     if (isChatNew) dispatch(setUiShownFlag(CHAT_FLAG));
   };
   const copyLink = () => copy(page?.webpageUrl);
-  const shareElsewhere = async () => {
+  const openSystemSheet = async () => {
     if (!page?.title || !page.description || !page.webpageUrl) return;
     const { title, webpageUrl: url } = page;
     try {
@@ -144,7 +144,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
               key={target.label}
               {...target}
               textColor={palette.text}
-              onPress={closing(share)}
+              onPress={shareThenClose(share)}
             />
           ) : null,
         )}
@@ -155,7 +155,7 @@ function Panel({ close, ...props }: Props & { close: () => void }) {
             pictureColor={palette.dots}
             color={palette.more}
             textColor={palette.text}
-            onPress={shareElsewhere}
+            onPress={openSystemSheet}
           />
         ) : null}
       </View>

@@ -18,7 +18,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One target of the share sheet. Four stand side by side. */
+/** One target of the share sheet, a quarter of a row wide. */
 export function ShareButton(props: Props) {
   const { label, glyph, picture, pictureColor: tintColor } = props;
   let drawing: ReactNode = null;

@@ -15,7 +15,7 @@ type Props = {
   subType: string;
   modalTitle: string;
   theme?: 'light' | 'dark';
-  /** QQ is never offered on Android, where it takes no picture. */
+  /** Hides QQ on iOS too; on Android it is always hidden. */
   hidesQQ?: boolean;
   /** Adds the chat room as a target, and gets the picture as a data URI. */
   onShareChatRoom?: (imageData: string) => void;
@@ -53,7 +53,7 @@ export function SharePictureDialog(props: Props) {
         keepOpenAfterShare
         shareToChatRoom={shareToChatRoom}
       />
-      {/* Snapshots are taken of this one: it is always whole, however the other is scrolled. */}
+      {/* Snapshots use this off-screen copy, which is complete however the visible one is scrolled. */}
       <View
         ref={copy}
         collapsable={false}

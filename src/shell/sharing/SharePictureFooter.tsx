@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   },
   slogan: { flexShrink: 1, alignItems: 'flex-end', gap: space.xs },
   name: { ...fonts.semibold, fontSize: 13, lineHeight: 18, color: 'white', textAlign: 'right' },
-  // Some maps reach down behind the footer.
+  // White rather than grey, because some lineup maps extend behind the footer.
   claim: { ...fonts.regular, fontSize: 11, lineHeight: 16, color: 'white' },
   download: {
     ...fonts.regular,

@@ -13,7 +13,7 @@ import { type ShareTarget, socialHandlers } from './shareTargets';
 const ROUTE = 'Modal.ShareWebAppLinkDialog';
 const NICK_WIDTH = 6;
 
-/** Shares a link that leads friends to a contest, a guess game or the list of those. */
+/** Shares a web-app link to a contest, a guess game or the list of guess games. */
 export function ShareWebAppLinkDialog(props: ScreenProps<typeof ROUTE>) {
   const { contest, guessGame, guessGameList } = props;
   const dispatch = useDispatch();

@@ -2,7 +2,10 @@ import { findTag } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
 import { getPromotionTag, isPromotionTag } from '@/ui/kit/contest/tags/promotionTags';
 
-/** For `showShareWebAppLink`: a contest, which as a promotion has a title and a picture of its own. */
+/**
+ * Builds the `showShareWebAppLink` payload for a contest. A promotion has its own title and
+ * picture.
+ */
 export function toContestShare(contest: ContestDto, title?: string) {
   const { id: contestId, sportsId, contestType } = contest;
   const tag = getPromotionTag(findTag(contest, isPromotionTag)?.name ?? '');

@@ -1,7 +1,7 @@
 import { SocialPlatform } from '@/foundation/codes/account';
 import { buildSettings } from '@/platform/buildSettings';
 
-/** What the outside apps take. A target that has no form of its own gets nothing. */
+/** Builds the arguments of the WeChat, QQ and Weibo SDKs. Any other target gets undefined. */
 
 export type ShareLinkArgs = {
   type: 'news' | 'image';

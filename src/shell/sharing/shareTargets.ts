@@ -1,7 +1,7 @@
 import { SocialPlatform } from '@/foundation/codes/account';
 import { IsAndroid } from '@/foundation/constants';
 
-/** Where a share goes: the outside app, and the operation of its SDK. */
+/** A share target: the social platform and the operation of its SDK. */
 export type ShareTarget = { type: string; functionName: string };
 
 const targets = {
@@ -14,11 +14,14 @@ const targets = {
 
 export type SocialHandlers = { [Name in keyof typeof targets]?: () => void };
 
-/** The share sheet's handlers for all outside apps, in one function that does the sharing. */
+/** Builds the share sheet's handlers for every social platform from one `share` function. */
 export const socialHandlers = (share: (target: ShareTarget) => void): SocialHandlers =>
   Object.fromEntries(Object.entries(targets).map(([name, target]) => [name, () => share(target)]));
 
-/** The same for a picture. QQ takes none on Android, so it is never offered there. */
+/**
+ * Like `socialHandlers`, for a picture. QQ can't share pictures on Android, so it is left out
+ * there.
+ */
 export function pictureHandlers(
   share: (target: ShareTarget) => void,
   hidesQQ = false,

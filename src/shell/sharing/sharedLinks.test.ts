@@ -48,7 +48,7 @@ test('a contest keeps its web route whole inside the link', () => {
   });
 });
 
-test('a promotion is shared as its operator words it', () => {
+test('a promotion is shared with its own title and picture', () => {
   const own = { title: '欧冠之夜', imageUrl: 'https://x/pic.png' };
   const link = `${login}%23%2Fhome%2Fcontestinfo%3Fid%3D7%26sportsId%3D1`;
   expect(shareContest('weibo', { isPromotion: true }, own)).toMatchObject({
@@ -91,7 +91,7 @@ test.each([
   expect(buildShareLinkArgs('weibo', link)?.text).toBe(text);
 });
 
-test('each app takes a picture in its own way, and only those three', () => {
+test('WeChat, QQ and Weibo each get their own picture arguments, and Alipay none', () => {
   const path = 'file:///tmp/a.png';
   expect(buildSnapshotShareArgs('wechat', path)).toMatchObject({
     type: 'imageFile',

@@ -12,7 +12,7 @@ import type { shareWebAppLink } from '@/service/sagaActions';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { buildShareLinkArgs, type ShareLinkArgs } from './shareArgs';
 
-/** The links that lead friends into the web app, and how they look in the outside apps. */
+/** Builds the shared web-app links, with their titles, descriptions and icons. */
 
 type WebAppLink = ReturnType<typeof shareWebAppLink>['payload'];
 
@@ -38,7 +38,7 @@ const leagueIcons: Readonly<Record<number, string | undefined>> = {
 
 const isWechat = (target: string) => target === SocialPlatform.Wechat;
 
-/** WeChat wants small pictures. */
+/** WeChat requires a small thumbnail. */
 export function getLeagueShareIconUrl(
   isForWechat: boolean,
   sportsId?: number,
@@ -48,7 +48,7 @@ export function getLeagueShareIconUrl(
   return getShareIconUrl(`app-share-${key}`, isForWechat, isForWechat);
 }
 
-/** The web app opens the route, or hands it to this app, where it becomes one of our own. */
+/** The web app opens the route itself, or passes it to this app, where `parseDeepLink` reads it. */
 const linkToRoute = (route: string) =>
   `${buildSettings.SHARE_WEB_APP_LOGIN}?route=${encodeURIComponent(route)}`;
 
@@ -104,7 +104,7 @@ const buildGuessShareArgs = (target: string, nick: string | undefined, webpageUr
     webpageUrl,
   });
 
-/** The first of contest, guess game and list of guess games that the request names. */
+/** Builds the arguments for the first that is set of `contest`, `guessGame` and `guessGameList`. */
 export function buildWebAppShareArgs(link: WebAppLink): ShareLinkArgs | undefined {
   const { type: target, nick, contest, guessGame, guessGameList } = link;
   if (contest) return buildContestShareArgs(target, link);

@@ -37,17 +37,17 @@ test.each([
   ['nothing', async () => undefined, {}, '授权失败', []],
   ['nothing, quietly', async () => undefined, { disableErrorInfo: true }, '', []],
   ['an error', async () => Promise.reject(new Error('no')), {}, '授权失败', []],
-])('when WeChat gives %s', async (_, answer, more, toast, told) => {
+])('when the WeChat SDK returns %s', async (_, answer, more, toast, results) => {
   const call = answerWith(answer);
   const app = await open();
   const callback = jest.fn();
   await app.play(authorise({ args: ['scope', 'STATE'], onSuccess: { callback }, ...more }));
   expect(call).toHaveBeenCalledWith('scope', 'STATE');
   expect(app.toast()).toBe(toast);
-  expect(callback.mock.calls.flat()).toEqual(told);
+  expect(callback.mock.calls.flat()).toEqual(results);
 });
 
-test('an app that is missing is always named, and looked for again the next time', async () => {
+test('a missing app always shows a toast, and is checked again on the next call', async () => {
   const app = startSaga(socialNetworkSaga);
   const isInstalled = jest.spyOn(
     SocialNetworkType.wechat as NonNullable<(typeof SocialNetworkType)['wechat']>,
@@ -63,19 +63,19 @@ test('an app that is missing is always named, and looked for again the next time
   expect(app.read(selectSocialNetwork).wechat.installed).toBe(true);
 });
 
-test('only the last of two calls is answered', async () => {
+test('only the later of two calls runs its callback', async () => {
   const answers: ((code: string) => void)[] = [];
   answerWith(() => new Promise(resolve => answers.push(resolve)));
   const app = await open();
-  const told: string[] = [];
-  const call = (name: string) => authorise({ onSuccess: { callback: () => told.push(name) } });
+  const results: string[] = [];
+  const call = (name: string) => authorise({ onSuccess: { callback: () => results.push(name) } });
   await app.play(call('first'), call('second'));
   for (const answer of answers) answer('code');
   await app.play();
-  expect(told).toEqual(['second']);
+  expect(results).toEqual(['second']);
 });
 
-test('a picture goes to QQ as a file, and to the chat without any outside app', async () => {
+test('a picture goes to QQ as a file, and to the chat without an SDK', async () => {
   jest.mocked(captureToFile).mockResolvedValue('/tmp/a.png');
   jest.mocked(captureToDataUri).mockResolvedValue('data:image/png;base64,AA');
   const share = jest.spyOn(qq.operations, 'shareToQQ').mockResolvedValue({ isShared: true });
@@ -95,7 +95,7 @@ test('a picture goes to QQ as a file, and to the chat without any outside app', 
   expect(app.toast()).toBe('分享失败');
 });
 
-test('a share that names no operation, or a target without a form, does nothing', async () => {
+test('a share without an operation, or to an unsupported target, does nothing', async () => {
   const app = await open();
   const invite = { inviteCode: 'AB12', functionName: '' };
   expect(await app.play(shareAppInvite({ ...invite, type: 'wechat' }))).toEqual([]);

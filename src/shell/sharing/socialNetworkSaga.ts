@@ -33,21 +33,21 @@ const checks = {
   supportsApi: 'checkAppVersionSupportsApi',
 } as const;
 
-/** What was once found isn't looked for again; what was missing may have come meanwhile. */
+/** Only a positive result is cached: a missing app may be installed while this one runs. */
 function* checkApp(platform: string, flag: Flag): SagaIterator<boolean> {
   const network = SocialNetworkType[platform];
   if (!network) return false;
   const known: Known = yield select(selectSocialNetwork);
   if (known[platform]?.[flag]) return true;
-  const isThere: boolean = yield call(network[checks[flag]]);
-  if (isThere) yield put(setSocialNetworkState({ [platform]: { [flag]: true } }));
-  return isThere;
+  const isAvailable: boolean = yield call(network[checks[flag]]);
+  if (isAvailable) yield put(setSocialNetworkState({ [platform]: { [flag]: true } }));
+  return isAvailable;
 }
 
 export const checkAppInstalled = (platform: string) => checkApp(platform, 'installed');
 export const checkAppSupportsApi = (platform: string) => checkApp(platform, 'supportsApi');
 
-/** Gives nothing when the SDK fails, or the user cancels. */
+/** Returns undefined when the SDK fails or the user cancels. */
 async function invokeSocialNetworkSdk(sdk: SocialAdapter, functionName: string, args: unknown) {
   try {
     return await sdk.operations[functionName](...(toArgumentList(args) as never[]));
@@ -60,8 +60,8 @@ async function invokeSocialNetworkSdk(sdk: SocialAdapter, functionName: string, 
 type Outcome = unknown;
 
 /**
- * Calls one operation of an outside app. Gives its result, or a record with `errmsg`, or nothing.
- * Sign-in and payment call this directly, to wait for the outcome.
+ * Calls one SDK operation. Returns its result, a record with `errmsg`, or undefined. The sign-in
+ * and payment sagas call this directly to wait for the outcome.
  */
 export function* callSocialNetworkSDKSaga({
   payload,
@@ -88,7 +88,7 @@ export function* callSocialNetworkSDKSaga({
 
 type ShareRequest = Omit<SocialApiCall, 'args'>;
 
-/** A target that the content has no form for, and a share that names no operation, end here. */
+/** Does nothing without `args` (an unsupported target) or without an operation name. */
 function* share(request: ShareRequest, args: object | undefined): SagaIterator<void> {
   if (!args || !request.functionName) return;
   const { type, functionName, onSuccess, disableErrorInfo } = request;
@@ -98,11 +98,11 @@ function* share(request: ShareRequest, args: object | undefined): SagaIterator<v
 
 type Options = PictureOptions & { result?: 'data-uri' };
 
-/** Makes a picture of a mounted view: a file, or a data address when asked for one. */
+/** Takes a snapshot of a mounted view, as a temporary file or a data URI. */
 export function generateImage(view: unknown, { result, ...options }: Options = {}) {
-  const asUsual: PictureOptions = IsAndroid ? { format: 'jpg', quality: 0.8 } : { format: 'png' };
+  const defaults: PictureOptions = IsAndroid ? { format: 'jpg', quality: 0.8 } : { format: 'png' };
   const capture = result === 'data-uri' ? captureToDataUri : captureToFile;
-  return capture(view as Parameters<typeof capture>[0], { ...asUsual, ...options });
+  return capture(view as Parameters<typeof capture>[0], { ...defaults, ...options });
 }
 
 function* tryGenerateImage(view: unknown, options?: Options): SagaIterator<string | undefined> {
@@ -115,7 +115,9 @@ function* tryGenerateImage(view: unknown, options?: Options): SagaIterator<strin
   }
 }
 
-/** Each SDK takes the place of a file in its own way. In a browser the picture is no file. */
+/**
+ * QQ on Android needs a bare path, the others a file URL. In a browser the snapshot is a data URI.
+ */
 function filePathFor(target: string, path: string): string {
   if (path.startsWith('data:')) return path;
   if (target === SocialPlatform.QQ && IsAndroid) return path.replace(/^file:\/\//, '');
@@ -130,7 +132,7 @@ function* shareViewShotSaga({ payload }: Action<typeof shareViewShot>): SagaIter
     const picture: string | undefined = yield call(tryGenerateImage, viewRef, {
       result: 'data-uri',
     });
-    // The app's own chat takes the picture itself.
+    // The chat room needs no SDK: the caller posts the picture.
     if (picture && typeof onSuccess === 'function') (onSuccess as (uri: string) => void)(picture);
     return;
   }
@@ -152,7 +154,7 @@ function* shareWebAppLinkSaga({ payload }: Action<typeof shareWebAppLink>): Saga
   yield call(share, payload, buildWebAppShareArgs(payload));
 }
 
-/** The app's one door to WeChat, QQ, Weibo and Alipay. */
+/** Handles every call to the WeChat, QQ, Weibo and Alipay SDKs. */
 export function* socialNetworkSaga(): SagaIterator<void> {
   yield takeLatest(callSocialNetworkApi, guarded(callSocialNetworkSDKSaga));
   yield takeEvery(shareViewShot, guarded(shareViewShotSaga));

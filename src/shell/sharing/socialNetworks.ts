@@ -8,7 +8,7 @@ import { weixin } from '@/platform/social/weixin';
 type Check = () => Promise<boolean>;
 
 type SocialNetwork = {
-  /** The services' code for accounts of this kind. */
+  /** The server's code for an account bound to this platform. */
   serverType?: number;
   module: SocialAdapter;
   nameZhCn: string;
@@ -16,7 +16,7 @@ type SocialNetwork = {
   checkAppVersionSupportsApi: Check;
 };
 
-/** An SDK that reports an error can't be used. */
+/** A check that throws counts as false. */
 const tryCheck = (check: Check) => async () => {
   try {
     return Boolean(await check());
@@ -36,7 +36,7 @@ const network = (platform: SocialPlatform, nameZhCn: string, module: SocialAdapt
 
 const always = async () => true;
 
-/** The outside apps that users sign in with, share to and pay with. */
+/** The third-party apps that users sign in with, share to and pay with. */
 export const SocialNetworkType: Readonly<Record<string, SocialNetwork | undefined>> = Object.freeze(
   {
     [SocialPlatform.Wechat]: network(SocialPlatform.Wechat, '微信', weixin),

@@ -20,7 +20,7 @@ import { startWhenLoaded } from './start/startApp';
 import { openScreen, openShell, settle } from './testing';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn() }));
-// The start fetches files for many seconds, and the process would wait for them.
+// Start-up prefetches files for many seconds, which would keep Jest from exiting.
 jest.mock('@/service/sagas/prefetch', () => ({
   ...jest.requireActual('@/service/sagas/prefetch'),
   fetchAllConfigFilesSaga: () => {},
@@ -49,7 +49,7 @@ beforeAll(() => {
   ScreenTree['Community.Post'].load = async () => Post;
 });
 
-// A push is possible again half a second after the last screen has mounted.
+// The push lock ends half a second after the last screen has mounted.
 const unlock = () => settle(520);
 
 test('finds a route in any letter case, and only whole', () => {
@@ -71,7 +71,7 @@ test('the first start leads through the intro to the tabs, and reports the start
   startWhenLoaded(store);
   await settle(100);
   expect(selectCurrentRoute(store.getState()).name).toBeUndefined();
-  // It stands on the last page.
+  // The button is on the last page, which is hidden until the user swipes to it.
   fireEvent.press(screen.getByLabelText('立即开始', { includeHiddenElements: true }));
   await settle(IsAndroid ? 50 : 600);
   expect(screen.getByRole('tab', { name: '竞赛大厅', selected: true })).toBeOnTheScreen();
@@ -79,7 +79,7 @@ test('the first start leads through the intro to the tabs, and reports the start
   expect(dispatched.filter(entry => entry === 'appStateChange appInit')).toHaveLength(1);
 });
 
-test('opens one screen for two quick taps, and the next once it is there', async () => {
+test('opens one screen for two quick taps, and the next after it has mounted', async () => {
   await openScreen('Community.Friends');
   await unlock();
   await act(async () => {
@@ -124,7 +124,7 @@ test('a screen that crashes can be left', async () => {
   expect(screen.getByText('friends here')).toBeOnTheScreen();
 });
 
-test('a question over a screen hears no hasty tap, and closes before it acts', async () => {
+test('an in-screen dialog ignores an early tap, and closes before it calls onOk', async () => {
   const store = await openScreen('Community.Friends');
   await unlock();
   await act(async () => void store.dispatch(toggleModal('friends')));
@@ -138,7 +138,7 @@ test('a question over a screen hears no hasty tap, and closes before it acts', a
   expect(screen.getByRole('header', { name: '关于我们' })).toBeOnTheScreen();
 });
 
-test('a question gives way to a modal screen, and comes back after it', async () => {
+test('an in-screen dialog hides under a modal screen, and returns after it', async () => {
   const store = await openScreen('Community.Friends');
   await act(async () => void store.dispatch(toggleModal('friends.ask')));
   expect(screen.getByText('Sure?')).toBeOnTheScreen();
@@ -148,14 +148,14 @@ test('a question gives way to a modal screen, and comes back after it', async ()
   expect(await screen.findByText('Sure?')).toBeOnTheScreen();
 });
 
-test('a question goes with its screen', async () => {
+test('an in-screen dialog closes when its screen unmounts', async () => {
   const store = await openScreen('Community.Friends');
   await act(async () => void store.dispatch(toggleModal('friends.ask')));
   screen.unmount();
   expect(selectCurrentModal(store.getState())).toBe('');
 });
 
-test('a screen that has gone opens no screen and no dialog, and blocks no later jump', async () => {
+test('an unmounted screen opens no screen and no dialog, and blocks no later jump', async () => {
   const store = await openScreen('Community.Friends');
   const gone = friends;
   await act(async () => gone.navigator.dismissModal());
@@ -176,7 +176,7 @@ test('a screen that has gone opens no screen and no dialog, and blocks no later 
   expect(screen.getByRole('header', { name: '用户反馈' })).toBeOnTheScreen();
 });
 
-test('closing the sign-in dialog leaves a notice that lies over it', async () => {
+test('closing the sign-in dialog keeps an overlay that covers it', async () => {
   const store = await openScreen('Community.Friends');
   await act(async () => friends.startLoginSaga({}));
   await act(async () =>
@@ -189,7 +189,7 @@ test('closing the sign-in dialog leaves a notice that lies over it', async () =>
   expect(await screen.findByText('friends here')).toBeOnTheScreen();
 });
 
-test('a second overlay adds no second screen, so that one answer closes it', async () => {
+test('a second overlay adds no second screen, so that one dismissal closes it', async () => {
   const store = await openScreen('Community.Friends');
   const toggle = (visible: boolean) =>
     act(async () => void store.dispatch(toggleOverlayContainer({ visible })));

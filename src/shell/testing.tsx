@@ -17,45 +17,45 @@ import { AppRoot } from './start/AppRoot';
 import { connectPorts } from './start/ports';
 import { startTabs } from './start/startApp';
 
-type Answer = { status?: number; body?: unknown; headers?: Record<string, string> };
-/** Plays the services. Without an answer there is no network; a promise makes it come late. */
+type FakeResponse = { status?: number; body?: unknown; headers?: Record<string, string> };
+/** A fake backend. Returning nothing simulates a network failure; a promise delays the response. */
 export type Services = (
   url: string,
   options: RequestInit,
-) => Answer | undefined | Promise<Answer | undefined>;
+) => FakeResponse | undefined | Promise<FakeResponse | undefined>;
 
-function playServices(services: Services): void {
+function fakeFetch(services: Services): void {
   globalThis.fetch = (async (url: string, options: RequestInit = {}) => {
-    const answer = await services(url, options);
-    if (!answer) throw new TypeError('Network request failed');
+    const response = await services(url, options);
+    if (!response) throw new TypeError('Network request failed');
     return {
-      status: answer.status ?? 200,
-      headers: new Map(Object.entries(answer.headers ?? {})),
-      text: async () => JSON.stringify(answer.body) ?? '',
+      status: response.status ?? 200,
+      headers: new Map(Object.entries(response.headers ?? {})),
+      text: async () => JSON.stringify(response.body) ?? '',
     };
   }) as unknown as typeof fetch;
 }
 
-// The first test of a file also waits until the code of its screens has been read.
+// The first test of a file also pays for transforming its screens' modules.
 jest.setTimeout(30_000);
 
 let running: ReturnType<typeof configureStore>['store'] | undefined;
 afterEach(async () => {
   if (!running) return;
-  // Sagas that go on waiting would keep the process from ending.
+  // Pending sagas would keep Jest from exiting.
   running.dispatch(END);
   running = undefined;
-  // The next test starts as a guest, and its services are asked anew.
+  // The next test starts as a guest, with an empty response cache.
   emptyMemoryCache();
   await authStorage.logout();
 });
 
-/** The real store with its sagas, the ports and the registered screens. Nothing is started yet. */
+/** Renders the app root with the real store, sagas, ports and screens, but starts no screen. */
 export function openShell(services: Services = () => undefined) {
-  // The app runs by its own clock here: what changes between two steps of a test is no mistake.
+  // Timers and sagas update state between a test's steps, so React's act warnings are turned off.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   init(createClientConfig());
-  playServices(services);
+  fakeFetch(services);
   connectPorts();
   registerScreens();
   const { store, runSaga } = configureStore();
@@ -65,7 +65,7 @@ export function openShell(services: Services = () => undefined) {
   return store;
 }
 
-/** Lets what is under way finish: loading screens, answers of the services, effects. */
+/** Waits for pending screen imports, responses and effects. */
 export const settle = (ms = 20) =>
   act(async () => {
     await new Promise(resolve => setTimeout(resolve, ms));
@@ -78,9 +78,8 @@ export const signedIn = (user: Partial<UserInfoDto> = { id: 1 }): UnknownAction[
 ];
 
 /**
- * The one way to mount a screen in a test: in the running app, over the tabs, with its real frame
- * around it. The actions in `before` set up the store first. A tab's screen shows once its tab has
- * been pressed.
+ * Mounts a screen in the running app, as a modal over the tabs and inside the base screen. The
+ * actions in `before` are dispatched first. For a tab root, press its tab afterwards.
  */
 export async function openScreen<R extends RouteName>(
   route: R,

@@ -10,7 +10,7 @@ const { store, runSaga } = configureStore();
 registerScreens();
 runSaga();
 startWhenLoaded(store);
-// The first tab's code comes while the device is still reading what it has kept.
-loadScreen('Lobby').catch(() => {}); // The screen itself tries again.
+// The lobby's code loads in parallel with the persisted state.
+loadScreen('Lobby').catch(() => {}); // The screen retries when it mounts.
 
 export const App = () => <AppRoot store={store} />;

@@ -20,7 +20,9 @@ const barSizes = {
   bottomBar: BOTTOM_INSET,
 };
 
-/** Everything that is drawn. Until an app is started that is only the ground. */
+/**
+ * The root component. It shows only the background until the fonts have loaded and a screen starts.
+ */
 export function AppRoot({ store }: { store: AppStore }) {
   const hasFonts = useFonts(fonts);
   return (

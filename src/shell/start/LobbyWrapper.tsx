@@ -10,7 +10,7 @@ import { syncRegistrationId } from '@/service/sagaActions';
 import { broadcastDeeplink } from '../navigation/deepLinks';
 import { whenTabsAreMounted } from './TabRoot';
 
-/** Android delivers a notification anew whenever the lobby starts to listen. */
+/** Android redelivers the last notification whenever the lobby subscribes. */
 let lastNotificationId: OpenedNotification['id'];
 
 function readExtras(extras: OpenedNotification['extras']): { deepLink?: string } | undefined {
@@ -22,7 +22,7 @@ function readExtras(extras: OpenedNotification['extras']): { deepLink?: string }
   }
 }
 
-/** The link of a notification that the user has opened, unless it was followed before. */
+/** Returns the link of an opened notification, unless that notification was already handled. */
 function takeNotificationLink(notification: OpenedNotification): string | undefined {
   const { id, extras, deepLink } = notification;
   if (!IsAndroid) return deepLink || readExtras(extras)?.deepLink;
@@ -32,8 +32,8 @@ function takeNotificationLink(notification: OpenedNotification): string | undefi
 }
 
 /**
- * Three listeners of the whole app, which last as long as the lobby's first screen: notifications
- * that the user opens, links from outside, and new code over the air. Draws nothing.
+ * Hosts three app-wide listeners while the lobby is mounted: opened push notifications, incoming
+ * links and over-the-air updates. Renders nothing.
  */
 export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
   const dispatch = useDispatch();
@@ -66,7 +66,7 @@ export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
     () =>
       onAppStateChange(async state => {
         if (state !== 'active') return;
-        // What was fetched at an earlier return runs from this one on.
+        // An update downloaded on one return to the foreground is installed on the next.
         if (!(await codeUpdates.installWaiting())) await codeUpdates.check();
       }),
     [],

@@ -15,7 +15,7 @@ import { getRoute, tabNames } from '../navigation/screenTree';
 
 type Root = { navigator: Navigator; jump: Jump };
 
-/** Opens a link from outside, if it leads into this tab, on top of the tab's first screen. */
+/** If an external link targets this tab, opens its screen on top of the tab root. */
 function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
   const link = linkOf(event, DeepLinkAction.ExternalJump);
   if (!link?.path.toLowerCase().startsWith(tab.toLowerCase())) return undefined;
@@ -29,7 +29,7 @@ function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
   return true;
 }
 
-// Links are held back until every tab is there to take them.
+// Links are queued until every tab root has mounted and listens for them.
 const mounted = new Set<string>();
 let waiting: (() => void)[] = [];
 
@@ -38,7 +38,7 @@ export function whenTabsAreMounted(run: () => void): void {
   else waiting.push(run);
 }
 
-/** What the first screens of all tabs have in common. Draws nothing. */
+/** Behaviour shared by all tab roots: external links and Android's back key. Renders nothing. */
 export function TabRoot({ tab, navigator, jump }: Root & { tab: RouteName }) {
   const [isOnTop, setIsOnTop] = useState(false);
 
@@ -47,7 +47,7 @@ export function TabRoot({ tab, navigator, jump }: Root & { tab: RouteName }) {
     event =>
       handleScreenDidAppear(event, () => setIsOnTop(true)) ||
       handleScreenDidDisappear(event, () => setIsOnTop(false)) ||
-      // The news tab takes no links.
+      // The news tab doesn't handle external links.
       (tab !== 'News' && handleExternalJump(event, tab, { navigator, jump })),
   );
 

@@ -18,7 +18,7 @@ function* sharingAndPaymentSaga(): Generator {
   yield fork(alipaySaga);
 }
 
-/** What the services call without knowing any screen. */
+/** The sagas and UI functions that the service layer calls but may not import. */
 const appPorts: AppPorts = {
   authSaga,
   socialNetworkSaga: sharingAndPaymentSaga,
@@ -50,7 +50,7 @@ const appPorts: AppPorts = {
   showShareWebAppLinkDialog: show.showShareWebAppLinkDialog,
   dismissShareWebAppLinkDialog: show.dismissShareWebAppLinkDialog,
 
-  // Called through a function each, so that their code loads when the overlay opens.
+  // The wrappers defer evaluating these modules until the overlay opens.
   renderPromotionPage: (...given) => UiUtils.renderPromotionPage(...given),
   modalNotificationCreator: (...given) => modalNotificationCreator(...given),
   modalNotificationVersionUpdateCreator: (...given) =>

@@ -30,7 +30,7 @@ const tabs = tabNames.map((screen): TabDefinition => {
     selectedIcon: activePng,
     navigatorStyle: {
       tabBarHidden: false,
-      // A root leaves room for the bar at its foot.
+      // Tab roots add their own bottom padding for the tab bar.
       drawUnderTabBar: true,
       disabledBackGesture: false,
       screenBackgroundColor: nav?.screenBackgroundColor,
@@ -58,7 +58,7 @@ export const startTabs = () =>
   });
 
 export function startApp(): void {
-  // iOS drops a start that comes while the screen before it is still closing.
+  // iOS ignores a new root while the previous screen is still closing.
   if (Platform.OS === 'ios') setTimeout(startTabs, IOS_START_DELAY_MS);
   else startTabs();
 }
@@ -68,42 +68,47 @@ async function captureIdfa(): Promise<void> {
   try {
     getConfig().device.iosIDFA = await device.getAdvertisingId();
   } catch {
-    // The user may refuse it.
+    // The user may deny tracking; the id then stays empty.
   }
 }
 
-/** Reports what the phone does with the app, beginning with its start. */
+/** Dispatches "appInit", and every foreground or background change after it. */
 function lifecycleEventAppInitAndSubscribe(store: AppStore): void {
   onAppStateChange(state => store.dispatch(appStateChange(state)));
   store.dispatch(appStateChange('appInit'));
 }
 
-/** Tells the store and the analytics which screen is on top, once the tabs are up. */
+/**
+ * Reports each screen appearance to the store and analytics. The first one also finishes start-up.
+ */
 function registerScreenVisibility(store: AppStore): void {
-  let hasBegun = false;
+  let isInitialised = false;
   onScreenAppearance(({ screen, kind }) => {
-    // Intro and splash are no screens that the user went to.
+    // The intro and the splash ad don't count as screen views.
     if (kind === 'single') return;
     const name = screen.slice(screen.lastIndexOf('.') + 1);
     store.dispatch(syncCurrentRoute({ name, fullPath: screen }));
     AnalyticsInstance.trackScreenView(name);
-    if (hasBegun) return;
-    hasBegun = true;
+    if (isInitialised) return;
+    isInitialised = true;
     lifecycleEventAppInitAndSubscribe(store);
     captureIdfa();
     preloadScreens();
   });
 }
 
-/** Waits for what the device has kept, then leads through intro or splash ad to the tabs. */
+/**
+ * Waits for the persisted state, shows the intro or a splash ad if one is due, then starts the
+ * tabs.
+ */
 export function startWhenLoaded(store: AppStore): void {
-  let hasGoneOn = false;
-  const goOn = () => {
-    if (hasGoneOn) return;
-    hasGoneOn = true;
+  let hasEntered = false;
+  const enterApp = () => {
+    if (hasEntered) return;
+    hasEntered = true;
     uiState.setIntroShownFlag().catch(() => {}); // The next start then shows the intro again.
     registerScreenVisibility(store);
-    // The lobby's strip of games takes this request over when it mounts.
+    // The lobby's scoreboard adopts this request when it mounts.
     requestEarly(store, getLobbySchedule, { disableLoadingMask: true });
     startApp();
   };
@@ -113,20 +118,20 @@ export function startWhenLoaded(store: AppStore): void {
     state => selectStorage(state).isLoaded,
     isLoaded => {
       if (!isLoaded) return;
-      // After the subscription exists, also when everything was loaded from the start.
+      // Deferred, because `stop` isn't assigned yet if the state was already loaded.
       queueMicrotask(() => stop());
       const state = store.getState();
       const { tutor, auth } = selectStorage(state);
       const ads = selectAppConfig(state)?.ads?.startApp;
       if (!tutor.introAppShown) {
         store.dispatch(
-          showPageSwiper({ visible: true, asNewApp: true, pages: appIntroPages, onEnd: goOn }),
+          showPageSwiper({ visible: true, asNewApp: true, pages: appIntroPages, onEnd: enterApp }),
         );
       } else if (ads?.length) {
-        store.dispatch(showSplashAd({ visible: true, ads, onEnd: goOn }));
+        store.dispatch(showSplashAd({ visible: true, ads, onEnd: enterApp }));
       } else {
         if (!auth.authToken) store.dispatch(forceRefreshAuthToken());
-        goOn();
+        enterApp();
       }
     },
   );

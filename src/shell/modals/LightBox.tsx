@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native';
+import { type ImageStyle, ScrollView, type StyleProp, StyleSheet, Text } from 'react-native';
 import { height, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
+import { colors, text } from '@/ui/kit/theme';
 import type { ScreenProps } from '../navigation/routes';
 import { whileShown } from './whileShown';
 
@@ -14,6 +15,7 @@ const ratioOf = (w = 0, h = 0) => (w > 0 && h > 0 ? h / w : undefined);
 /** Shows one picture at the window's full width. A picture taller than the window scrolls. */
 export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navigator }: Props) {
   const [ownRatio, setOwnRatio] = useState<number>();
+  const [hasFailed, setHasFailed] = useState(false);
   const close = whileShown('Modal.LightBox', onCloseHandler ?? navigator.dismissModal);
   const isTall = (ownRatio ?? 0) * width > height;
   // The caller may not know the size; the frame is then square until the picture has loaded.
@@ -26,14 +28,19 @@ export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navi
         style={[styles.frame, { height: frameHeight }]}
         onPress={close}
       >
-        <NetworkImage
-          url={url}
-          targetWidth={width}
-          targetHeight={frameHeight}
-          onImageGetSize={(w, h) => setOwnRatio(ratioOf(w, h))}
-          showIndicator
-          style={style}
-        />
+        {hasFailed ? (
+          <Text style={styles.error}>图片加载失败，点击关闭</Text>
+        ) : (
+          <NetworkImage
+            onError={() => setHasFailed(true)}
+            url={url}
+            targetWidth={width}
+            targetHeight={frameHeight}
+            onImageGetSize={(w, h) => setOwnRatio(ratioOf(w, h))}
+            showIndicator
+            style={style}
+          />
+        )}
       </Touchable>
     </ScrollView>
   );
@@ -42,4 +49,5 @@ export function LightBox({ url, imgWidth, imgHeight, onCloseHandler, style, navi
 const styles = StyleSheet.create({
   content: { minHeight: height, justifyContent: 'center' },
   frame: { width, justifyContent: 'center' },
+  error: { ...text.body, color: colors.dark.quiet, textAlign: 'center' },
 });

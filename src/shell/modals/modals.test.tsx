@@ -134,3 +134,12 @@ test('the light box closes through its onCloseHandler', async () => {
   await press('关闭图片');
   expect(screen.getByRole('tab', { name: '竞赛大厅' })).toBeOnTheScreen();
 });
+
+test('the light box says when its picture fails to load', async () => {
+  const store = await openScreen('Lobby');
+  jest
+    .mocked(Image.getSize)
+    .mockImplementationOnce(async (_url, _measured, fail) => fail?.(new Error('404')));
+  await dispatch(store, toggleLightBox({ visible: true, url: 'https://x/gone.png' }));
+  expect(screen.getByText('图片加载失败，点击关闭')).toBeOnTheScreen();
+});

@@ -16,6 +16,8 @@ type Props = {
   targetHeight?: number;
   /** Called with the picture's natural size. */
   onImageGetSize?: (width: number, height: number) => void;
+  /** Called when the picture can't be loaded. */
+  onError?: () => void;
   showIndicator?: boolean;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['resizeMode'];
@@ -46,7 +48,7 @@ export function NetworkImage(props: Props) {
       }
       first.onImageGetSize?.(width, height);
     };
-    Image.getSize(first.url, measured, () => {});
+    Image.getSize(first.url, measured, () => isShown && first.onError?.());
     return () => {
       isShown = false;
     };

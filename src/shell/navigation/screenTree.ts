@@ -58,12 +58,7 @@ const whiteBar: NavigatorStyle = {
 
 const tabBar = I18n.t('tabBar');
 
-/**
- * Every screen of the app under its route, in the order of the tabs. Each entry names the
- * loader of its screen:
- *
- *   'Lobby.ContestInfo': { nav: light, style: ownBar, load: () => import('@/features/lobby/ContestInfo').then(m => m.ContestInfo) },
- */
+/** Every screen of the app by route, in the order of the tabs. */
 export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   Lobby: {
     isTab: true,

@@ -48,6 +48,8 @@ export async function startSandbox({
 }: SandboxOptions = {}): Promise<Sandbox> {
   const world = new World(seed, scene);
   const server = createServer((request, response) => void handleRequest(world, request, response));
+  // Never close idle connections: a client that was busy would reuse one and lose its request.
+  server.keepAliveTimeout = 0;
   const chat = new Chat(server, world);
   const taken = await listen(server, port, host);
   return {

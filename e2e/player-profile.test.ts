@@ -146,7 +146,8 @@ test.each([
   const oldest = (await services.games(11, player.playerUniqueId)).at(-1);
   await scrollUntil(page, words(page, '没有更多了'));
   const last = rows(page).last();
-  await last.getByText(String(oldest?.fantasyPoints), { exact: true }).waitFor();
+  // The footer mounts with the last page, whose rows mount only as they near the window.
+  await scrollUntil(page, last.getByText(String(oldest?.fantasyPoints), { exact: true }));
   const cells = await cellsOf(last);
   expect(cells).toHaveLength(count);
   expect(cells[4]).toBe(String(oldest?.fantasyPoints));

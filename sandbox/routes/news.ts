@@ -62,7 +62,7 @@ function article(world: World, sportsId: number, index: number): NewsArticleDto 
       index % 7 === 5
         ? undefined
         : random.pick(['范特西日报', 'Zembrix 编辑部', 'BALL WEEKLY', '球迷茶馆']),
-    sourceLink: index % 3 ? `${HOST}/web/news/${sportsId}-${index}` : undefined,
+    sourceLink: index % 3 ? `${HOST}/web/news/news-${sportsId}-${index}` : undefined,
     medias: Array.from({ length: pictures }, (_, i) => ({
       mediaType: NewsMediaType.Image,
       smallImageUrl: `${HOST}/pictures/news/${index * 3 + i}.png`,
@@ -87,6 +87,9 @@ function articles(world: World, leagues: number[]): (NewsArticleDto & { id: numb
     .filter(({ uniqueId = '' }) => !world.hiddenNews.has(uniqueId))
     .sort((a, b) => (b.createdTime ?? '').localeCompare(a.createdTime ?? ''));
 }
+
+export const findArticle = (world: World, id: string) =>
+  articles(world, allLeagues).find(({ uniqueId }) => uniqueId === id);
 
 function search(call: Call) {
   const { world, query } = call;

@@ -1,6 +1,8 @@
 import { File, Redirect } from '../core/http';
 import { rowOf } from '../core/input';
+import { found } from '../core/problem';
 import { type Call, route } from '../core/router';
+import { findArticle } from './news';
 
 const plain = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
 
@@ -61,8 +63,16 @@ export const webPageRoutes = [
     const [title, body] = rowOf(pages, params.name) ?? ['页面不存在', paragraph('请返回应用。')];
     return page(title, body);
   }),
-  ...['posts', 'news', 'games'].map(kind =>
-    route('GET', `/web/${kind}/:id`, 'none', ({ params }) => page('Zembrix', paragraph(params.id))),
+  route('GET', '/web/posts/:id', 'none', ({ world, params }) => {
+    const { title, items } = world.forum.find(params.id);
+    return page(title, items.flatMap(({ text }) => (text ? paragraph(text) : [])).join(''));
+  }),
+  route('GET', '/web/news/:id', 'none', ({ world, params }) => {
+    const { title = '', content = '' } = found(findArticle(world, params.id), '资讯不存在');
+    return page(title, paragraph(content));
+  }),
+  route('GET', '/web/games/:id', 'none', () =>
+    page('比赛详情', paragraph('外部比赛数据的示例页面。')),
   ),
   route('GET', '/weibo/callback', 'none', () =>
     page('微博授权', paragraph('授权完成，请返回应用。')),

@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   wideVersus: { width: ws(60) },
   time: { marginLeft: ws(60) },
   zone: { fontSize: 10, color: '#9a9a9a' },
-  date: { fontSize: 12, color: '#b5b5b5', marginBottom: 5 },
+  date: { fontSize: 12, lineHeight: 17, color: '#b5b5b5', marginBottom: 5 },
 });

@@ -61,6 +61,7 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
       submitInProgress={isEntering}
       context={{
         contestInfo: {
+          id: contest.id,
           salaryCap: contest.salaryCap,
           sportsId,
           contestName,

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { IsSmallPhone } from '@/foundation/constants';
+import { selectResult } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { Confirmation } from '@/shell/modals/Confirmation';
 import { ModalShowServiceProtocol } from '@/shell/modals/ModalShowServiceProtocol';
@@ -9,7 +10,10 @@ import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, touchSlop } from '@/ui/kit/theme';
 
+const selectDetail = selectResult('getContestDetail');
+
 type Props = {
+  contestId?: number;
   entryFee: number;
   costCoupon: number;
   costTicket: number;
@@ -35,7 +39,11 @@ const Cost = ({ icon, name, cost }: CostProps) => (
 
 /** Asks the user to confirm an entry's cost, split into coupons and tickets. */
 export function SubmitLineupConfirmation(props: Props) {
-  const { entryFee, costCoupon, costTicket, joinedTimes, totalAvailableTimes } = props;
+  const { entryFee, costCoupon, costTicket, totalAvailableTimes } = props;
+  // After a sign-in this dialog can open before the contest has loaded again with the user's count.
+  const { payload: detail } = useSelector(selectDetail);
+  const loadedTimes = detail?.id === props.contestId ? detail?.userEntryCount : undefined;
+  const joinedTimes = loadedTimes ?? props.joinedTimes;
   const dispatch = useDispatch();
   const usesCoupons = costCoupon > 0;
   const usesOnlyCoupons = usesCoupons && costTicket === 0;

@@ -4,7 +4,7 @@ import type { ContestDto, LineupTemplateDto, PlayerPool } from '@/foundation/rec
 export type LineupSelectorContext = {
   contestInfo: Pick<
     ContestDto,
-    'salaryCap' | 'sportsId' | 'entryFee' | 'entryFeeTypesSet' | 'teamMap' | 'gamesMap'
+    'id' | 'salaryCap' | 'sportsId' | 'entryFee' | 'entryFeeTypesSet' | 'teamMap' | 'gamesMap'
   > & {
     contestName?: string;
     /** A superstar contest has no salary cap. */

@@ -8,7 +8,7 @@ import { useToast } from '@/ui/kit/hooks/useToast';
 import { SubmitLineupConfirmation } from './SubmitLineupConfirmation';
 
 type Entry = {
-  contest: Pick<ContestDto, 'entryFee' | 'entryFeeTypesSet'>;
+  contest: Pick<ContestDto, 'id' | 'entryFee' | 'entryFeeTypesSet'>;
   joinedTimes?: number;
   totalAvailableTimes?: number;
   /** Runs when the user confirms. */
@@ -32,6 +32,7 @@ export function useEntryConfirmation() {
         visible: true,
         componentCreator: close => (
           <SubmitLineupConfirmation
+            contestId={contest.id}
             entryFee={contest.entryFee ?? 0}
             costCoupon={cost.totalCostCoupon}
             costTicket={cost.totalCostTicket}

@@ -11,6 +11,7 @@ const ROUNDS = 7;
 async function receiveInFullRoom({ page }: OpenedApp) {
   const line = await tapChatLine(page);
   await openRoom(page);
+  await settle(page);
   await afterPreloading(page);
   const history = Array.from({ length: MESSAGES }, (_, number) => madeUpMessage(number));
   const newest = hasText(`第${MESSAGES - 1}条`);

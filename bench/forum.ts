@@ -32,6 +32,7 @@ const enlargePost = (page: Page) =>
 async function scrollComments({ page }: OpenedApp) {
   await enlargePost(page);
   await openSection(page, '篮球');
+  await settle(page);
   await button(page, '新手必看').click();
   await button(page, '查看图片').waitFor();
   await settle(page);
@@ -52,6 +53,7 @@ async function timeTyping(page: Page) {
 
 async function typeBetweenPhotos({ page }: OpenedApp) {
   await openSection(page, '篮球');
+  await settle(page);
   await button(page, '发帖').click();
   await editorOf(page).body.click();
   await afterPreloading(page);

@@ -10,6 +10,7 @@ async function matchContacts(app: OpenedApp) {
   const { page } = app;
   await signInQuietly(app);
   await openFriends(app);
+  await settle(page);
   await button(page, '发现通讯录好友').click();
   await afterPreloading(page);
   const nextResponse = await holdResponses(page, '**/userRelations/search*');

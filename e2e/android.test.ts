@@ -1,10 +1,9 @@
-import { openApp } from './harness/openApp';
-import { button, label, passIntro, settle, tab, words } from './harness/steps';
+import { startApp } from './harness/startApp';
+import { button, label, openLink, tab, words } from './harness/steps';
 
 test('as Android, Back closes a dialog, then a screen, and leaves the app when pressed twice', async () => {
-  const app = await openApp({ os: 'android' });
+  const app = await startApp({ os: 'android' });
   const { page } = app;
-  await passIntro(page);
   await tab(page, '我的').click();
   await label(page, 'acc-btn-login').click();
   const signIn = label(page, 'acc-btn-login-with-password');
@@ -12,9 +11,7 @@ test('as Android, Back closes a dialog, then a screen, and leaves the app when p
   await app.pressBack();
   await signIn.waitFor({ state: 'detached' });
 
-  await page.goto(`${app.url}/?route=${encodeURIComponent('#/lobby/contestlist?sportsId=1')}`);
-  await button(page, /巅峰锦标赛/).waitFor();
-  await settle(page);
+  await openLink(app, 'lobby/contestlist?sportsId=1');
   await button(page, /巅峰锦标赛/).click();
   await button(page, '创建阵容').waitFor();
   await app.shoot('android-contest');

@@ -1,17 +1,17 @@
 import type { Page } from 'playwright-core';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { composer, madeUpMessage, messages, openRoom, say, tapChatLine } from './harness/chat';
 import { confirm, fillAtRandom, findContest, openBuilder, openContest } from './harness/lineups';
 import { drag } from './harness/mouse';
-import { type AppOptions, openApp } from './harness/openApp';
-import { button, passIntro, settle, signIn, tab, withoutDailyReward, words } from './harness/steps';
+import { shoot } from './harness/openApp';
+import { installApp, type StartOptions, startSecondPhone } from './harness/startApp';
+import { button, launch, selectedTab, tab, words } from './harness/steps';
+import { until } from './harness/waiting';
 
-async function start(phone?: string, options?: AppOptions) {
-  const app = await openApp(options);
+async function start(options: StartOptions) {
+  const app = await installApp(options);
   const line = await tapChatLine(app.page);
-  await withoutDailyReward(app);
-  await passIntro(app.page);
-  if (phone) await signIn(app.page, phone);
   return { ...app, line };
 }
 
@@ -20,17 +20,13 @@ async function sendEmoji(page: Page) {
   await button(page, '发送表情2').click();
 }
 
-test('two users talk with text, an emoji and a lineup, and go on after a lost connection', async () => {
-  const app = await start(people.demo);
+test('two users talk with text, an emoji and a lineup, and continue after a lost connection', async () => {
+  const app = await start({ user: people.demo });
   const { page, line } = app;
-  const window = await app.context.browser()?.newContext({ viewport: { width: 430, height: 932 } });
-  if (!window) throw new Error('No second window');
-  const other = await window.newPage();
-  await other.goto(app.url);
-  await passIntro(other);
-  await signIn(other, people.administrator);
+  const other = await startSecondPhone(app, people.administrator, { width: 430, height: 932 });
   await openRoom(other);
 
+  await launch(app);
   await openRoom(page);
   await app.shoot('chat-empty');
   await say(page, ' <b>今晚</b>看 https://example.com/lineup 这套阵容怎么样？ ');
@@ -43,7 +39,7 @@ test('two users talk with text, an emoji and a lineup, and go on after a lost co
   await line.cut();
   await words(page, '连接中...').waitFor();
   await say(other, '人呢？');
-  line.mend();
+  line.reconnect();
   await words(page, '人呢？').waitFor();
   await button(page, '发送', true).click();
   await words(other, '还没写完').waitFor();
@@ -54,32 +50,32 @@ test('two users talk with text, an emoji and a lineup, and go on after a lost co
   await openBuilder(app, await findContest(app, '巅峰锦标赛'));
   await fillAtRandom(page);
   await confirm(page);
-  await button(page, /分享|晒/).waitFor();
-  await settle(page);
   await button(page, /分享|晒/).click();
-  await button(page, '热聊区').waitFor();
-  await settle(page);
   await button(page, '热聊区').click();
   await button(other, /的阵容$/).click();
   await button(other, '关闭图片').click();
   await app.shoot('chat-shared-lineup');
-  await other.screenshot({ path: 'e2e/screenshots/chat-other-window.png' });
+  await shoot(other, 'chat-other-window');
   await button(page, '返回').click();
   await words(page, '分享阵容').waitFor();
-  await window.close();
+  await other.context().close();
   await app.close();
 });
 
 test('a guest reads but sends nothing, and broken messages do no harm', async () => {
-  const app = await start(undefined, { os: 'android', viewport: { width: 320, height: 568 } });
+  const app = await start({ os: 'android', viewport: { width: 320, height: 568 } });
   const { page, line } = app;
+  await launch(app);
   await openRoom(page, '足球');
   await words(page, '足球热聊区').waitFor();
   line.deliver(Array.from({ length: 40 }, (_, number) => madeUpMessage(number)));
   const odd = { text: '怪', image: [], createdAt: {}, user: { name: {}, avatar: 5 } };
   for (const broken of [null, 'text', { text: '无名' }, [null, 5], odd]) line.deliver(broken);
   line.deliver({ ...madeUpMessage(41), text: `最后一条${'w'.repeat(60)}` });
-  await words(page, '最后一条').click({ delay: 800 });
+  await words(page, '最后一条').hover();
+  await page.mouse.down(); // A long press opens the menu.
+  await button(page, '复制').waitFor();
+  await page.mouse.up();
   await button(page, '复制').click();
   await words(page, /复制(成功|失败)/).waitFor();
 
@@ -103,16 +99,15 @@ test('a guest reads but sends nothing, and broken messages do no harm', async ()
   await drag(list, { y: 100 });
   expect(await list.evaluate(element => element.scrollTop)).toBeGreaterThan(50);
 
-  const count = () => line.countSockets();
-  expect(count()).toBe(1);
+  expect(line.countSockets()).toBe(1);
   await app.pressBack();
   await composer(page).waitFor({ state: 'detached' });
-  while (count() > 0) await page.waitForTimeout(50);
+  await until(page, () => line.countSockets() === 0);
   await app.close();
 });
 
 test("a contest's chat tab loads the room when pressed, and goes full screen and back", async () => {
-  const app = await start(people.demo);
+  const app = await start({ user: people.demo });
   const { page, line } = app;
   const contest = await findContest(app, '巅峰锦标赛');
   await openContest(app, contest);
@@ -127,9 +122,9 @@ test("a contest's chat tab loads the room when pressed, and goes full screen and
   expect(await button(page, '创建阵容').count()).toBe(0);
   await button(page, '表情', true).click();
   await tab(page, '第1组表情').waitFor();
-  await settle(page);
+  await atRest(page);
   await drag(button(page, '发送表情3'), { x: -150 });
-  await page.getByRole('tab', { name: '第2页', selected: true }).waitFor();
+  await selectedTab(page, '第2页').waitFor();
   await app.shoot('chat-tab');
   await button(page, '收起表情').click();
 
@@ -137,7 +132,6 @@ test("a contest's chat tab loads the room when pressed, and goes full screen and
   await chatTab.waitFor({ state: 'detached' });
   await button(page, '缩小聊天').waitFor();
   await app.shoot('chat-full-screen');
-  await settle(page);
   await button(page, '退出全屏').click();
   await button(page, '全屏聊天').waitFor();
   expect(await messages(page).count()).toBe(1);

@@ -1,43 +1,39 @@
 import type { Page } from 'playwright-core';
 import type { GuessGameDto, PredictionDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { playerOf } from './harness/entries';
 import { findGuessGame, GUESSES, readGuessBooks } from './harness/guesses';
-import { type AppOptions, type OpenedApp, openApp } from './harness/openApp';
+import { loseRequest, loseResponse } from './harness/network';
+import type { OpenedApp } from './harness/openApp';
+import { installApp, type StartOptions } from './harness/startApp';
 import {
   answerSignIn,
   button,
+  choices,
   label,
   openLink,
-  passIntro,
-  settle,
-  signIn,
+  selectedTab,
   tab,
-  withoutDailyReward,
   words,
 } from './harness/steps';
 
-const answers = (page: Page) => page.getByRole('radio').filter({ visible: true });
 const questionsOf = (game: PredictionDto) => game.survey?.questions ?? [];
 const textOf = (game: PredictionDto, at: number) => questionsOf(game)[at].contentZhCn ?? '';
 
-async function openCombination({ isGuest, ...options }: AppOptions & { isGuest?: boolean } = {}) {
-  const app = await openApp(options);
-  await withoutDailyReward(app);
-  await passIntro(app.page);
-  if (!isGuest) await signIn(app.page);
+async function openCombination(options: StartOptions) {
+  const app = await installApp(options);
   const game = await findGuessGame(app, { title: '今夜全猜中' });
   await openLink(app, `lobby/guessgameinfo?predictionId=${game.id}`);
-  await answers(app.page).first().waitFor();
+  await choices(app.page).first().waitFor();
   return { app, page: app.page, game, before: await readGuessBooks(app, game) };
 }
 
 /** Picks the first answer of the question at this index, once its page has come to rest. */
 async function answer(page: Page, at: number) {
-  await page.getByRole('tab', { name: `第${at + 1}题`, selected: true }).waitFor();
-  await settle(page);
-  await answers(page).first().click();
+  await selectedTab(page, `第${at + 1}题`).waitFor();
+  await atRest(page);
+  await choices(page).first().click();
 }
 
 async function answerAll(page: Page, game: PredictionDto) {
@@ -45,7 +41,7 @@ async function answerAll(page: Page, game: PredictionDto) {
   await button(page, '确认参赛').waitFor();
 }
 
-/** For each question, the place of the answer that the services hold. */
+/** For each question, the index of the answer that the services have saved. */
 async function readPicks({ sandbox }: OpenedApp, game: PredictionDto) {
   const player = await playerOf(sandbox.url);
   const { userPredictions } = await player.call<GuessGameDto>('GET', `/v0/prediction/${game.id}`);
@@ -55,19 +51,19 @@ async function readPicks({ sandbox }: OpenedApp, game: PredictionDto) {
 }
 
 async function changeAnswer(page: Page, game: PredictionDto, at: number) {
-  await settle(page);
   await button(page, textOf(game, at)).click();
-  await answers(page).nth(1).click();
+  await atRest(page);
+  await choices(page).nth(1).click();
   await button(page, '保存').waitFor();
 }
 
 test('a combination is answered, entered, raised and edited', async () => {
-  const { app, page, game, before } = await openCombination({ os: 'android' });
+  const { app, page, game, before } = await openCombination({ user: people.demo, os: 'android' });
   await answer(page, 0);
-  await tab(page, '第2题').and(page.locator('[aria-selected=true]')).waitFor();
+  await selectedTab(page, '第2题').waitFor();
   await app.shoot('combi-question');
 
-  // The picker comes back from the rules on the same question.
+  // After the rules the picker is still on the same question.
   await label(page, '帮助').click();
   await words(page, '如最终名次相同').waitFor();
   await app.shoot('combi-rules');
@@ -117,7 +113,7 @@ test('a combination is answered, entered, raised and edited', async () => {
 });
 
 test('a guest who signs in on the way is entered with the picked answers', async () => {
-  const { app, page, game, before } = await openCombination({ isGuest: true });
+  const { app, page, game, before } = await openCombination({});
   await answerAll(page, game);
   await button(page, '确认参赛').click();
   await answerSignIn(page);
@@ -132,9 +128,9 @@ test('a guest who signs in on the way is entered with the picked answers', async
   await app.close();
 });
 
-test('picks and quantity outlast a lack of tickets and lost responses, and are paid once', async () => {
-  const { app, page, game, before } = await openCombination();
-  const control = controlOf(app.sandbox.url);
+test('picks and quantity survive a lack of tickets and lost responses, and are paid once', async () => {
+  const { app, page, game, before } = await openCombination({ user: people.demo });
+  const { control } = app;
   await answerAll(page, game);
   await label(page, '增加').click();
 
@@ -144,11 +140,11 @@ test('picks and quantity outlast a lack of tickets and lost responses, and are p
   await control.setBalance(people.demo, { tickets: before.balance });
   await app.pressBack();
 
-  await page.route(`**${GUESSES}`, route => route.abort(), { times: 1 });
+  await loseRequest(page, GUESSES);
   await button(page, '确认参赛').click();
   await words(page, /网络连接错误/).waitFor();
 
-  await page.route(`**${GUESSES}`, route => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseResponse(page, GUESSES);
   await button(page, '确认参赛').click();
   await button(page, '分享竞猜').waitFor();
   await words(page, /^2注$/).waitFor();

@@ -1,51 +1,28 @@
 import type { Page } from 'playwright-core';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { editorOf, insertPhoto, openSection } from './harness/forum';
-import { type AppOptions, openApp } from './harness/openApp';
+import { startApp } from './harness/startApp';
 import {
   answerSignIn,
   button,
   label,
+  listEnd,
   openLink,
-  passIntro,
-  settle,
+  rows,
   signIn,
+  signOut,
   tab,
-  withoutDailyReward,
   words,
 } from './harness/steps';
-
-async function openForum(phone?: string, options?: AppOptions) {
-  const app = await openApp(options);
-  await withoutDailyReward(app);
-  await passIntro(app.page);
-  if (phone) await signIn(app.page, phone);
-  return app;
-}
+import { scrollUntil } from './harness/waiting';
 
 async function changeUser(page: Page, phone?: string) {
-  await tab(page, '我的').click();
-  await button(page, '设置', true).click();
-  await label(page, 'acc-btn-quit').click();
-  await button(page, '确定').click();
-  await label(page, 'acc-btn-login').waitFor();
+  await signOut(page);
   if (phone) await signIn(page, phone);
 }
 
-async function goBack(page: Page) {
-  await settle(page);
-  await button(page, '返回').click();
-  await settle(page);
-}
-
-async function scrollToEnd(page: Page) {
-  await page.mouse.move(160, 400);
-  while (!(await words(page, '没有更多了').isVisible())) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(100);
-  }
-}
+const goBack = (page: Page) => button(page, '返回').click();
 
 async function moderate(page: Page, action: string) {
   await button(page, '管理', true).click();
@@ -55,10 +32,8 @@ async function moderate(page: Page, action: string) {
   await button(page, action, true).waitFor({ state: 'hidden' });
 }
 
-const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
-
 test('one user writes a post, another replies, and an administrator pins and hides it', async () => {
-  const app = await openForum(people.demo);
+  const app = await startApp({ user: people.demo });
   const { page } = app;
   await openSection(page, '足球');
   await button(page, '发帖').click();
@@ -125,12 +100,11 @@ test('one user writes a post, another replies, and an administrator pins and hid
   await button(page, '边后卫').waitFor();
   expect(await words(page, '今晚的冷门门将').count()).toBe(0);
   await app.close();
-}, 120_000);
+});
 
-test('the tab asks for nothing until it is chosen, and its lists page to their ends', async () => {
-  const app = await openForum();
-  const { page } = app;
-  const control = controlOf(app.sandbox.url);
+test('the tab sends no request until it is selected, and its lists page to their ends', async () => {
+  const app = await startApp();
+  const { page, control } = app;
   await words(page, 'NBA').waitFor();
   expect((await control.requests()).filter(({ path }) => path.includes('/forum'))).toEqual([]);
 
@@ -139,7 +113,7 @@ test('the tab asks for nothing until it is chosen, and its lists page to their e
   await button(page, /重试|重新加载/).click();
   await button(page, '新手必看').waitFor();
   await app.shoot('forum-home');
-  await scrollToEnd(page);
+  await scrollUntil(listEnd(page));
   await words(page, '往期｜我的赛季总结').waitFor();
 
   await openSection(page, '篮球');
@@ -149,14 +123,13 @@ test('the tab asks for nothing until it is chosen, and its lists page to their e
   await app.shoot('forum-post');
   await button(page, '查看图片').click();
   await button(page, '关闭图片').click();
-  await settle(page);
-  await scrollToEnd(page);
+  await scrollUntil(listEnd(page));
   await app.close();
 });
 
 test("on Android a link opens the editor, and the back key doesn't lose a half-written post", async () => {
   const context = { permissions: ['clipboard-read', 'clipboard-write'] };
-  const app = await openForum(undefined, { os: 'android', context });
+  const app = await startApp({ os: 'android', context });
   const { page } = app;
   await openSection(page, '闲谈');
   expect(await button(page, '发帖', true).count()).toBe(0);
@@ -164,7 +137,7 @@ test("on Android a link opens the editor, and the back key doesn't lose a half-w
   await openLink(app, 'community/createpost?selectedTags=3&successCallback=x');
   const { body } = editorOf(page);
   await body.waitFor();
-  await settle(page);
+  await atRest(page);
   await page.evaluate(() => navigator.clipboard.writeText('一<img src=x>\n二\r\n三'));
   await body.press('ControlOrMeta+V');
   await words(page, '还剩2986个字').waitFor();

@@ -1,26 +1,16 @@
-import type { Page } from 'playwright-core';
 import type { ContestDto, CustomContestListDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
-import { choice, chooseSlate, goOn, openFriends, search } from './harness/friends';
-import { confirm, confirmCost, fillAtRandom, openSignedIn, readBooks } from './harness/lineups';
+import { chooseSlate, openFriends, search } from './harness/friends';
+import { confirm, confirmCost, fillAtRandom, readBooks } from './harness/lineups';
+import { loseResponse } from './harness/network';
 import type { OpenedApp } from './harness/openApp';
-import { button, label, openLink, passIntro, settle, signIn, tab, words } from './harness/steps';
+import { installApp, startSecondPhone } from './harness/startApp';
+import { button, choice, label, openLink, tab, words } from './harness/steps';
 
-// Both have money, and neither friends nor entries.
+// Both users have tickets, but no friends and no entries.
 const creator = people.administrator;
 const friend = people.networker;
-
-async function openSecondPhone({ context, url }: OpenedApp, phone: string) {
-  const other = await context.browser()?.newContext({ viewport: { width: 375, height: 667 } });
-  if (!other) throw new Error('The browser has gone');
-  const page = await other.newPage();
-  await page.goto(url);
-  await passIntro(page);
-  await signIn(page, phone);
-  return page;
-}
 
 async function readRooms({ sandbox }: OpenedApp, customizeType: number) {
   const { call } = await playerOf(sandbox.url, creator);
@@ -29,41 +19,35 @@ async function readRooms({ sandbox }: OpenedApp, customizeType: number) {
   return contests.filter(({ createdByUser }) => createdByUser?.nick === '赛事管理员');
 }
 
-async function back(page: Page) {
-  await label(page, '返回').click();
-  await settle(page);
-}
-
 test('two users become friends and meet in a private contest, for which each pays once', async () => {
-  const app = await openSignedIn(creator);
+  const app = await installApp({ user: creator });
   const { page } = app;
   await openFriends(app);
   await search(page, '社交达人');
   await button(page, '加为好友').click();
   await words(page, '已发送，等待验证').waitFor();
 
-  const other = await openSecondPhone(app, friend);
+  const other = await startSecondPhone(app, friend);
   await tab(other, '社区').click();
-  await goOn(other, '我的好友');
-  await goOn(other, /好友请求\s*1/);
+  await button(other, '我的好友').click();
+  await button(other, /好友请求\s*1/).click();
   await button(other, '通过请求').click();
   await words(other, '已添加').waitFor();
-  await back(other);
+  await label(other, '返回').click();
   await button(other, '好友请求', true).waitFor();
-  await back(other);
+  await label(other, '返回').click();
 
   await openLink(app, 'community');
-  await goOn(page, '好友赛事');
+  await button(page, '好友赛事').click();
   await words(page, '还没有人邀请你，').waitFor();
-  await goOn(page, '创建竞赛');
-  await goOn(page, '向好友发出邀请');
+  await button(page, '创建竞赛').click();
+  await button(page, '向好友发出邀请').click();
   await page.getByRole('checkbox', { name: '社交达人' }).click();
-  await goOn(page, '确定');
-  await settle(page);
+  await button(page, '确定').click();
   await chooseSlate(page);
-  expect(await choice(page, '前3名有奖').isDisabled()).toBe(true);
-  await choice(page, '10点券').click();
-  await choice(page, '前50%均分').click();
+  expect(await choice(page, '前3名有奖', true).isDisabled()).toBe(true);
+  await choice(page, '10点券', true).click();
+  await choice(page, '前50%均分', true).click();
   await words(page, '总奖池 19').waitFor();
   await button(page, '创建阵容').click();
   await fillAtRandom(page);
@@ -74,12 +58,11 @@ test('two users become friends and meet in a private contest, for which each pay
   await words(page, '阵容创建成功!').waitFor();
   await words(page, '前1名均分奖池').waitFor();
   await app.shoot('friends-created');
-  await settle(page);
   await button(page, '前往好友赛事').click();
   await words(page, '1条来自朋友的邀请').waitFor();
 
-  await goOn(other, '好友赛事');
-  await goOn(other, /赛事管理员.*邀请你参加/);
+  await button(other, '好友赛事').click();
+  await button(other, /赛事管理员.*邀请你参加/).click();
   await button(other, '创建阵容').click();
   await fillAtRandom(other);
   await confirm(other);
@@ -92,24 +75,22 @@ test('two users become friends and meet in a private contest, for which each pay
   }
   await other.context().close();
   await app.close();
-}, 180_000);
+});
 
 test('public contests whose responses are lost are found, with a new and a saved lineup', async () => {
-  const app = await openSignedIn(creator);
+  const app = await installApp({ user: creator });
   const { page } = app;
-  const loseResponse = () =>
-    page.route('**/v0/contests', route => route.fetch().then(() => route.abort()), { times: 1 });
+
   const begin = async () => {
     await openLink(app, 'community/createcustomcontest?initialType=1&backToLobbyOnComplete=1');
     await words(page, '最低人数').waitFor();
-    await settle(page);
   };
 
   await begin();
   await chooseSlate(page);
   await button(page, '创建阵容').click();
   await fillAtRandom(page);
-  await loseResponse();
+  await loseResponse(page, '/v0/contests');
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
   await words(page, '第1名18金币').waitFor();
@@ -118,10 +99,10 @@ test('public contests whose responses are lost are found, with a new and a saved
   const track = await page.getByRole('slider').boundingBox();
   await page.getByRole('slider').click({ position: { x: (track?.width ?? 0) - 1, y: 20 } });
   await chooseSlate(page);
-  await choice(page, '前3名有奖').click();
+  await choice(page, '前3名有奖', true).click();
   await choice(page, /点券奖励/).click();
   await button(page, '已有阵容').click();
-  await loseResponse();
+  await loseResponse(page, '/v0/contests');
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
   await confirmCost(page);
   await words(page, '阵容创建成功!').waitFor();
@@ -133,17 +114,16 @@ test('public contests whose responses are lost are found, with a new and a saved
   expect(rooms.map(sizeOf).sort()).toEqual([10, 50]);
   expect(await readBooks(app, rooms[0], creator)).toMatchObject({ paid: 4 });
   await app.close();
-}, 120_000);
+});
 
 test('with too few tickets no contest is created', async () => {
-  const app = await openSignedIn(creator);
+  const app = await installApp({ user: creator });
   const { page } = app;
-  await controlOf(app.sandbox.url).setBalance(creator, { tickets: 30, coupons: 0 });
+  await app.control.setBalance(creator, { tickets: 30, coupons: 0 });
   await openLink(app, 'community/createcustomcontest?initialType=1');
   await words(page, '最低人数').waitFor();
-  await settle(page);
   await chooseSlate(page);
-  await choice(page, '50点券').click();
+  await choice(page, '50点券', true).click();
   await button(page, '创建阵容').click();
   await fillAtRandom(page);
   await button(page, '确认创建').click();
@@ -153,24 +133,24 @@ test('with too few tickets no contest is created', async () => {
   await app.close();
 });
 
-test('the list follows the profile, requests are cleared, and contacts are invited', async () => {
-  const app = await openSignedIn();
+test('a friend is removed on their profile, requests are cleared, and contacts are invited', async () => {
+  const app = await installApp({ user: people.demo });
   const { page } = app;
   await openFriends(app);
   const nick = '投篮🏀不许打手';
-  await goOn(page, nick);
-  await goOn(page, '更多');
+  await button(page, nick).click();
+  await button(page, '更多').click();
   await button(page, '删除').click();
   await button(page, '确定').click();
   await words(page, '已删除').waitFor();
-  await back(page);
+  await label(page, '返回').click();
   await words(page, nick).waitFor({ state: 'hidden' });
 
-  await goOn(page, /好友请求\s*3/);
+  await button(page, /好友请求\s*3/).click();
   await button(page, '清空').click();
   await button(page, '确定').click();
   await words(page, '没有好友请求').waitFor();
-  await back(page);
+  await label(page, '返回').click();
 
   await button(page, '发现通讯录好友').click();
   await button(page, '允许', true).click();

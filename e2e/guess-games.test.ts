@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { GuessGameRewardStatus } from '@/foundation/codes/account';
 import type { GuessGameDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { playerOf } from './harness/entries';
 import {
   findGuessGame,
@@ -12,21 +12,12 @@ import {
   readGuessBooks,
   TEAM_GAME,
 } from './harness/guesses';
-import { openSignedIn } from './harness/lineups';
-import { type OpenedApp, openApp } from './harness/openApp';
-import {
-  answerSignIn,
-  button,
-  label,
-  openLink,
-  passIntro,
-  settle,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
-import { choice, payAndAnswer } from './harness/wallet';
+import { loseRequest, loseResponse } from './harness/network';
+import type { OpenedApp } from './harness/openApp';
+import { installApp, startApp } from './harness/startApp';
+import { answerSignIn, button, choice, choices, label, openLink, words } from './harness/steps';
+import { payInModal } from './harness/wallet';
 
-const answers = (page: Page) => page.getByRole('radio').filter({ visible: true });
 const quantity = (page: Page) => label(page, 'acc-txt-number-selector');
 const submit = (page: Page) => button(page, /^确认(参赛|加注)$/);
 const dialogClosed = (page: Page) => quantity(page).waitFor({ state: 'detached' });
@@ -37,7 +28,7 @@ async function prepareTwoEntries(app: OpenedApp) {
   const game = await findGuessGame(app, TEAM_GAME);
   const before = await readGuessBooks(app, game);
   await openGuessGame(app, game);
-  await answers(page).first().click();
+  await choices(page).first().click();
   await button(page, / 确认参赛$/).click();
   await label(page, '增加').click();
   const expectEntries = async (entries: number, balance = before.balance) =>
@@ -45,19 +36,18 @@ async function prepareTwoEntries(app: OpenedApp) {
       entries,
       balance: balance - entries * game.entryFee,
     });
-  return { page, game, expectEntries, control: controlOf(app.sandbox.url) };
+  return { page, game, expectEntries, control: app.control };
 }
 
 test('a single game is entered and raised to its limit, and pays when it is settled', async () => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page, game, expectEntries, control } = await prepareTwoEntries(app);
   await submit(page).dblclick();
   await words(page, '已参赛 2注').waitFor();
   await dialogClosed(page);
   await expectEntries(2);
-  expect(await answers(page).nth(1).isDisabled()).toBe(true);
+  expect(await choices(page).nth(1).isDisabled()).toBe(true);
 
-  await settle(page);
   await button(page, '加注', true).click();
   await words(page, '注/ 8').waitFor();
   await quantity(page).fill('8');
@@ -66,7 +56,6 @@ test('a single game is entered and raised to its limit, and pays when it is sett
   await button(page, '加注已达上限').waitFor();
   await expectEntries(10);
 
-  await settle(page);
   await label(page, '参赛用户').click();
   await page
     .getByRole('listitem')
@@ -85,24 +74,22 @@ test('a single game is entered and raised to its limit, and pays when it is sett
 });
 
 test('an odds game is entered and raised from its card, which stays in view', async () => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page } = app;
   const game = await findGuessGame(app, ODDS_GAME, 5);
   const before = await readGuessBooks(app, game);
   await openLink(app, 'lobby/guessgamelist?initialTabIdx=1&initialSportsGroup=5');
-  const answer = answers(page).first();
+  const answer = choices(page).first();
   await answer.click();
   await page.getByRole('radio', { checked: true, includeHidden: true }).waitFor();
   await button(page, '取消').click();
   await dialogClosed(page);
   expect(await answer.isChecked()).toBe(false);
 
-  await settle(page);
   await answer.click();
   await submit(page).click();
   await answer.getByText('1注').waitFor();
-  expect(await answers(page).nth(1).isDisabled()).toBe(true);
-  await settle(page);
+  expect(await choices(page).nth(1).isDisabled()).toBe(true);
   await answer.click();
   await button(page, '确认加注').click();
   await answer.getByText('2注').waitFor();
@@ -113,50 +100,44 @@ test('an odds game is entered and raised from its card, which stays in view', as
   });
 
   // Back closes the dialog like its cancel button.
-  const later = answers(page).nth(12);
+  const later = choices(page).nth(12);
   for (let turn = 0; turn < 4 && !(await later.count()); turn += 1) {
-    await answers(page).last().scrollIntoViewIfNeeded();
-    await settle(page);
+    await choices(page).last().scrollIntoViewIfNeeded();
+    await atRest(page);
   }
-  await settle(page);
   const picked = await later.elementHandle();
   await picked?.click();
   await quantity(page).waitFor();
   const place = await picked?.boundingBox();
-  await settle(page);
   await app.pressBack();
   await dialogClosed(page);
-  await settle(page);
+  await atRest(page);
   expect(await picked?.isChecked()).toBe(false);
   expect(await picked?.boundingBox()).toEqual(place);
   await app.close();
 });
 
 test('a guest who signs in on the way is entered without a second press', async () => {
-  const app = await openApp();
-  await withoutDailyReward(app);
-  await passIntro(app.page);
+  const app = await installApp();
   const { page, expectEntries } = await prepareTwoEntries(app);
   await submit(page).click();
   await answerSignIn(page);
   await words(page, '已参赛 2注').waitFor();
   await dialogClosed(page);
-  expect(await answers(page).first().isChecked()).toBe(true);
+  expect(await choices(page).first().isChecked()).toBe(true);
   await expectEntries(2);
   await app.close();
 });
 
 test('too few tickets lead to the recharge and back with the quantity kept', async () => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page, expectEntries, control } = await prepareTwoEntries(app);
   await control.setBalance(people.demo, { tickets: 3, coupons: 0 });
   await submit(page).click();
   await choice(page, /^60点券/).click();
   await expectEntries(0, 3);
   await choice(page, '支付宝').click();
-  await payAndAnswer(page, '支付');
-  await button(page, '去充值').waitFor({ state: 'hidden' });
-  await settle(page);
+  await payInModal(page);
   expect(await quantity(page).inputValue()).toBe('2');
   await submit(page).click();
   await words(page, '已参赛 2注').waitFor();
@@ -164,8 +145,8 @@ test('too few tickets lead to the recharge and back with the quantity kept', asy
   await app.close();
 });
 
-test('a game that has closed meanwhile takes nothing', async () => {
-  const app = await openSignedIn();
+test('a game that has closed meanwhile charges nothing', async () => {
+  const app = await installApp({ user: people.demo });
   const { page, game, expectEntries, control } = await prepareTwoEntries(app);
   await control.advancePrediction(game.id);
   await submit(page).click();
@@ -178,14 +159,14 @@ test('a game that has closed meanwhile takes nothing', async () => {
 });
 
 test('a lost response counts as a success only when the entry was made', async () => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page, expectEntries } = await prepareTwoEntries(app);
-  await page.route(`**${GUESSES}`, route => route.abort(), { times: 1 });
+  await loseRequest(page, GUESSES);
   await submit(page).click();
   await words(page, /网络连接错误/).waitFor();
   await expectEntries(0);
 
-  await page.route(`**${GUESSES}`, route => route.fetch().then(() => route.abort()));
+  await loseResponse(page, GUESSES);
   await submit(page).click();
   await words(page, '参赛成功！').waitFor();
   await words(page, '已参赛 2注').waitFor();
@@ -194,14 +175,11 @@ test('a lost response counts as a success only when the entry was made', async (
 });
 
 test("the lobby's cards lead to a game, and those with odds to their list", async () => {
-  const app = await openApp();
+  const app = await startApp();
   const { page } = app;
-  await passIntro(page);
   await button(page, /疯狂竞猜/).click();
   await words(page, '起投').waitFor();
-  await settle(page);
   await label(page, '返回').click();
-  await settle(page);
   await button(page, /最终分差是多少？\s*\d/).click();
   await words(page, '已参赛 0注').waitFor();
   await app.close();

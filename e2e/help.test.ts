@@ -1,13 +1,11 @@
-import { controlOf } from '../sandbox/controlClient';
-import { openApp } from './harness/openApp';
-import { button, label, passIntro, settle, tab, words } from './harness/steps';
+import { requestsTo } from './harness/network';
+import { startApp } from './harness/startApp';
+import { button, label, tab, words } from './harness/steps';
 
 test('a guest rates a help page and reads the scoring that the operator has set', async () => {
-  const app = await openApp({ viewport: { width: 320, height: 568 } });
+  const config = { scoring: { kog: [['击杀', 4.5]] } };
+  const app = await startApp({ viewport: { width: 320, height: 568 }, config });
   const { page } = app;
-  const control = controlOf(app.sandbox.url);
-  await control.changeConfig({ scoring: { kog: [['击杀', 4.5]] } });
-  await passIntro(page);
   await tab(page, '我的').click();
   await button(page, '用户指南').click();
 
@@ -15,16 +13,14 @@ test('a guest rates a help page and reads the scoring that the operator has set'
   await button(page, '跳过').click();
 
   await button(page, '名词解释').click();
-  await settle(page);
   await label(page, '标签都是什么意思').click();
   await button(page, '已解决').click();
   await words(page, '感谢你的评价').waitFor();
-  const sent = (await control.requests()).filter(({ path }) => path.endsWith('/feedbacks'));
+  const sent = await requestsTo(app, '/feedbacks');
   expect(sent).toMatchObject([{ status: 200, body: { feedbacks: 'AboutTags: Smile 已解决: +1' } }]);
 
   await button(page, '返回').click();
   await label(page, '电竞规则').click();
-  await settle(page);
   await label(page, '王者荣耀评分规则').click();
   await words(page, '击杀 x 4.5').waitFor();
   await button(page, '更多建议反馈').scrollIntoViewIfNeeded();

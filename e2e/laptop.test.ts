@@ -1,16 +1,23 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
+import { atRest } from './harness/atRest';
+import { fillAtRandom } from './harness/lineups';
 import { drag } from './harness/mouse';
 import { openApp } from './harness/openApp';
-import { answerSignIn, button, settle, tab, withoutDailyReward, words } from './harness/steps';
+import {
+  answerSignIn,
+  button,
+  openLeague,
+  selectedTab,
+  tab,
+  withoutDailyReward,
+  words,
+} from './harness/steps';
 
 const laptop = {
   viewport: { width: 1440, height: 900 },
   context: { hasTouch: false, deviceScaleFactor: 1 },
 };
 const frame = { x: 525, y: 50, width: 390, height: 800 };
-
-const selected = (page: Page, name: string | RegExp) =>
-  page.getByRole('tab', { name, selected: true }).filter({ visible: true }).waitFor();
 
 /** Waits until the element is at rest at that distance from the window's left edge. */
 async function restsAt(element: Locator, x: number) {
@@ -27,11 +34,11 @@ test('a mouse alone leads from the intro to a paid entry, in a phone frame', asy
   const { page } = app;
   const phone = page.locator('body');
   await withoutDailyReward(app);
-  await selected(page, '第1页');
+  await selectedTab(page, '第1页').waitFor();
   expect(await phone.boundingBox()).toEqual(frame);
   for (const next of [2, 3, 4]) {
     await drag(phone, { x: -120 });
-    await selected(page, `第${next}页`);
+    await selectedTab(page, `第${next}页`).waitFor();
   }
   await app.shoot('laptop-intro');
   await button(page, '立即开始').click();
@@ -39,12 +46,11 @@ test('a mouse alone leads from the intro to a paid entry, in a phone frame', asy
 
   await button(page, '新手教程，带你上场').click();
   await button(page, '六人阵容，赢累积奖池').click();
-  await button(page, '篮球', true).click();
-  await button(page, 'NBA', true).click();
+  await openLeague(page, '篮球', 'NBA');
   await words(page, '新手福利').waitFor();
-  await settle(page);
+  await atRest(page);
   const card = button(page, /巅峰锦标赛/);
-  // Pulled by a card, the list refreshes and the card stays closed.
+  // Dragging a card down refreshes the list and doesn't open the card.
   const refreshed = page.waitForRequest(/\/contests\b/i);
   await drag(card, { y: 140 });
   await refreshed;
@@ -58,12 +64,11 @@ test('a mouse alone leads from the intro to a paid entry, in a phone frame', asy
 
   await card.click();
   await button(page, '创建阵容').waitFor();
-  await settle(page);
+  await atRest(page);
   await drag(phone, { x: -260 });
-  await selected(page, '奖励设置');
+  await selectedTab(page, '奖励设置').waitFor();
   await button(page, '创建阵容').click();
-  await button(page, '随机生成').click();
-  await button(page, /^替换/).waitFor();
+  await fillAtRandom(page);
   await button(page, '确认创建').click();
   await answerSignIn(page);
   await button(page, '确认', true).waitFor();

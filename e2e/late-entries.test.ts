@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { playerOf } from './harness/entries';
 import {
   confirm,
@@ -9,25 +9,16 @@ import {
   findContest,
   openBuilder,
   openContest,
-  openSignedIn,
   readBooks,
 } from './harness/lineups';
-import { answerSignIn, button, label, settle, words } from './harness/steps';
+import { holdRequest, loseRequest, loseResponse } from './harness/network';
+import { installApp } from './harness/startApp';
+import { answerSignIn, button, label, rows, words } from './harness/steps';
 
 const BULK = '/userContests/bulk';
 
-/** Holds the next request of a path back until the returned function is called. */
-async function hold(page: Page, path: string) {
-  let release = () => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  await page.route(`**${path}`, route => released.then(() => route.continue()), { times: 1 });
-  return release;
-}
-
 async function openOnBuilder() {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const contest = await findContest(app, '巅峰锦标赛');
   await openBuilder(app, contest);
   await fillAtRandom(app.page);
@@ -36,15 +27,14 @@ async function openOnBuilder() {
 
 async function chooseMoreContests(page: Page) {
   await words(page, '阵容创建成功!').waitFor();
-  await settle(page);
   await button(page, '匹配其它竞赛').click();
-  const free = page.getByRole('listitem').filter({ hasText: /未参赛/, visible: true });
+  const free = rows(page, /未参赛/);
   for (const name of ['单挑擂台', '每日免费赛']) {
     await free.filter({ hasText: name }).getByRole('checkbox').click();
   }
 }
 
-test("another device's entry is not taken for one that never arrived", async () => {
+test("another device's entry is not mistaken for one that never arrived", async () => {
   const { app, page, contest } = await openOnBuilder();
   const other = await playerOf(app.sandbox.url);
   const picks = await other.draft(contest);
@@ -58,22 +48,21 @@ test("another device's entry is not taken for one that never arrived", async () 
   await app.close();
 });
 
-test('an entry that is answered after leaving is told, and not taken for the next one', async () => {
+test("an entry whose response arrives after leaving shows a toast, and isn't mistaken for the next", async () => {
   const { app, page, contest } = await openOnBuilder();
   const { entries } = await readBooks(app, contest);
-  const release = await hold(page, ENTRIES);
+  const held = await holdRequest(page, ENTRIES);
   await confirm(page);
-  await page.waitForRequest(`**${ENTRIES}`);
+  await held.sent;
   await label(page, '返回').click();
   await button(page, '确定返回').click();
   await button(page, '创建阵容').waitFor();
-  await settle(page);
-  release();
+  held.release();
   await words(page, '阵容创建成功!').waitFor();
-  await app.shoot('late-entry-told');
+  await app.shoot('late-entry-toast');
 
-  // The second entry never arrives: the first must not be taken for it.
-  await page.route(`**${ENTRIES}`, route => route.abort());
+  // The second entry never arrives: the first must not be mistaken for it.
+  await loseRequest(page, ENTRIES);
   await button(page, '创建阵容').click();
   await fillAtRandom(page);
   await confirm(page);
@@ -83,18 +72,18 @@ test('an entry that is answered after leaving is told, and not taken for the nex
   await app.close();
 });
 
-test('a bulk entry that is answered after leaving tells its result and leaves no dialog', async () => {
+test('a bulk entry whose response arrives after leaving shows a toast and no dialog', async () => {
   const { app, page } = await openOnBuilder();
   await confirm(page);
   await chooseMoreContests(page);
-  const release = await hold(page, BULK);
-  await Promise.all([page.waitForRequest(`**${BULK}`), button(page, /立即加入/).click()]);
-  await page.goBack();
+  const held = await holdRequest(page, BULK);
+  await button(page, /立即加入/).click();
+  await held.sent;
+  await app.pressBack();
   await button(page, '匹配其它竞赛').waitFor();
-  await settle(page);
-  release();
+  held.release();
   await words(page, '2场竞赛加入成功！').waitFor();
-  await app.shoot('late-bulk-told');
+  await app.shoot('late-bulk-toast');
   await button(page, '匹配其它竞赛').click();
   await words(page, '单挑擂台').waitFor();
   expect(await button(page, '继续匹配').count()).toBe(0);
@@ -105,7 +94,7 @@ test('a bulk entry whose response is lost is found', async () => {
   const { app, page } = await openOnBuilder();
   await confirm(page);
   await chooseMoreContests(page);
-  await page.route(`**${BULK}`, route => route.fetch().then(() => route.abort()));
+  await loseResponse(page, BULK);
   await button(page, /立即加入/).click();
   await words(page, '2场竞赛加入成功！').waitFor();
   await app.shoot('late-bulk-found');
@@ -113,14 +102,14 @@ test('a bulk entry whose response is lost is found', async () => {
   await app.close();
 });
 
-test('saved lineups are not called empty when the session has ended', async () => {
-  const app = await openSignedIn();
-  const { page } = app;
+test('saved lineups offer a retry, not the empty state, when the session has ended', async () => {
+  const app = await installApp({ user: people.demo });
+  const { page, control } = app;
   const contest = await findContest(app, '巅峰锦标赛');
   const player = await playerOf(app.sandbox.url);
   await player.enter(contest, await player.draft(contest));
   await openContest(app, contest);
-  const control = controlOf(app.sandbox.url);
+  await atRest(page); // The start's requests must not meet the expired tokens first.
   await control.expireTokens('user');
   await control.expireTokens('refresh');
   await button(page, '已有阵容').click();

@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { SportsIdMap } from '@/foundation/codes/sports';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
 import {
@@ -12,26 +11,17 @@ import {
   findContest,
   openBuilder,
   openContest,
-  openSignedIn,
   readBooks,
 } from './harness/lineups';
-import { openApp } from './harness/openApp';
-import {
-  answerSignIn,
-  button,
-  label,
-  passIntro,
-  settle,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
+import { holdRequest, loseRequest, loseResponse } from './harness/network';
+import { installApp } from './harness/startApp';
+import { answerSignIn, button, label, rows, words } from './harness/steps';
 
-/** The cheapest player for each open place. */
+/** Picks the cheapest player for each open slot. */
 async function pickByHand(page: Page, count: number) {
   for (let place = 0; place < count; place += 1) {
-    await settle(page);
     await button(page, /挑选/).click();
-    // The dearest come first; the second press turns that round.
+    // The list is sorted by salary, highest first. This press reverses it.
     await button(page, /^工资/).click();
     await button(page, /^添加/).click();
     await button(page, '清除全部').waitFor();
@@ -44,7 +34,7 @@ test.each([
   ['football', SportsIdMap.EPL, 8, fillAtRandom],
   ['e-sports', SportsIdMap.LOL, 6, pickByHand],
 ])('a %s lineup is built and entered', async (sport, sportsId, places, fill) => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page } = app;
   const contest = await findContest(app, '巅峰锦标赛', sportsId);
   const before = await readBooks(app, contest);
@@ -59,19 +49,18 @@ test.each([
 });
 
 test('the same lineup enters three more contests', async () => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page } = app;
   const contest = await findContest(app, '巅峰锦标赛');
   await openBuilder(app, contest);
   await fillAtRandom(page);
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
-  await settle(page);
   await button(page, '匹配其它竞赛').click();
   await words(page, '您的余额').waitFor();
 
   const before = await readBooks(app, contest);
-  const free = page.getByRole('listitem').filter({ hasText: /未参赛/, visible: true });
+  const free = rows(page, /未参赛/);
   for (const name of ['单挑擂台', '每日免费赛', '三倍翻倍赛']) {
     const card = free.filter({ hasText: name });
     await card.scrollIntoViewIfNeeded();
@@ -94,8 +83,8 @@ test('the same lineup enters three more contests', async () => {
 });
 
 test('a saved lineup enters a contest, and waits while more tickets are bought', async () => {
-  const app = await openSignedIn();
-  const { page, sandbox } = app;
+  const app = await installApp({ user: people.demo });
+  const { page } = app;
   const contest = await findContest(app, '巅峰锦标赛');
   const before = await readBooks(app, contest);
   await openContest(app, contest);
@@ -106,8 +95,7 @@ test('a saved lineup enters a contest, and waits while more tickets are bought',
   await words(page, '阵容创建成功!').waitFor();
   expectEntered(before, await readBooks(app, contest), 1, 10);
 
-  await controlOf(sandbox.url).setBalance(people.demo, { tickets: 3, coupons: 0 });
-  await settle(page);
+  await app.control.setBalance(people.demo, { tickets: 3, coupons: 0 });
   await button(page, '匹配其它竞赛').click();
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
   await button(page, '共10点券 立即加入').click();
@@ -115,16 +103,15 @@ test('a saved lineup enters a contest, and waits while more tickets are bought',
   await button(page, '快速充值').click();
   await page.getByText('充值', { exact: true }).filter({ visible: true }).waitFor();
   await app.shoot('lineup-recharge-more');
-  await page.goBack();
+  await app.pressBack();
   await words(page, '还差 7').waitFor();
   await app.close();
 });
 
-test('who has too little is offered a recharge and keeps the lineup', async () => {
-  const app = await openSignedIn();
-  const { page, sandbox } = app;
-  const { setBalance } = controlOf(sandbox.url);
-  await setBalance(people.demo, { tickets: 3, coupons: 0 });
+test('a user with too few tickets is offered a recharge and keeps the lineup', async () => {
+  const app = await installApp({ user: people.demo });
+  const { page } = app;
+  await app.control.setBalance(people.demo, { tickets: 3, coupons: 0 });
   const contest = await findContest(app, '巅峰锦标赛');
   await openBuilder(app, contest);
   await fillAtRandom(page);
@@ -136,20 +123,20 @@ test('who has too little is offered a recharge and keeps the lineup', async () =
 });
 
 test('a contest that fills up or begins meanwhile takes no money', async () => {
-  const app = await openSignedIn();
-  const { page, sandbox } = app;
+  const app = await installApp({ user: people.demo });
+  const { page } = app;
   const duel = await findContest(app, '单挑擂台');
   const before = await readBooks(app, duel);
   await openBuilder(app, duel);
   await fillAtRandom(page);
-  const rival = await playerOf(sandbox.url, people.networker);
+  const rival = await playerOf(app.sandbox.url, people.networker);
   await rival.enter(duel, await rival.draft(duel));
   await confirm(page);
   await words(page, /满/).waitFor();
   await app.shoot('lineup-full-contest');
   expect((await readBooks(app, duel)).balance).toBe(before.balance);
 
-  await controlOf(sandbox.url).advanceContest(duel.id as number);
+  await app.control.advanceContest(duel.id as number);
   await confirm(page);
   await words(page, /已开赛|已开始/).waitFor();
   // The skipped hours bring refunds for other entries, so the ledger is compared, not the balance.
@@ -157,11 +144,9 @@ test('a contest that fills up or begins meanwhile takes no money', async () => {
   await app.close();
 });
 
-test('a sign-in in the middle may be given up, and goes on by itself when completed', async () => {
-  const app = await openApp();
+test("a guest's entry survives a cancelled sign-in, and continues after a completed one", async () => {
+  const app = await installApp();
   const { page } = app;
-  await withoutDailyReward(app);
-  await passIntro(page);
   const contest = await findContest(app, '巅峰锦标赛');
   const before = await readBooks(app, contest);
   await openBuilder(app, contest);
@@ -171,8 +156,11 @@ test('a sign-in in the middle may be given up, and goes on by itself when comple
   await label(page, 'acc-btn-close').click();
   await label(page, 'acc-btn-close').waitFor({ state: 'detached' });
   await button(page, '确认创建').click();
+  // The dialog opens before the contest has loaded again, and shows the user's count once it has.
+  const held = await holdRequest(page, `/v0/contests/${contest.id}?*`);
   await answerSignIn(page);
-  await words(page, '入场费').waitFor();
+  await words(page, '已参赛 0/5次').waitFor();
+  held.release();
   await words(page, '已参赛 1/5次').waitFor();
   await app.shoot('lineup-after-sign-in');
   await button(page, '确认', true).click();
@@ -182,25 +170,18 @@ test('a sign-in in the middle may be given up, and goes on by itself when comple
 });
 
 test('when the connection is lost at the payment, the entry is found and not paid again', async () => {
-  const app = await openSignedIn();
+  const app = await installApp({ user: people.demo });
   const { page } = app;
   const contest = await findContest(app, '巅峰锦标赛');
   const before = await readBooks(app, contest);
   await openBuilder(app, contest);
   await fillAtRandom(page);
 
-  // The first press doesn't reach the services, the second does, but not their answer.
-  await page.route(`**${ENTRIES}`, route => route.abort(), { times: 1 });
+  // The first request is lost. The second arrives, but its response is lost.
+  await loseRequest(page, ENTRIES);
   await confirm(page);
   await words(page, /网络连接错误/).waitFor();
-  await page.route(
-    `**${ENTRIES}`,
-    async route => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseResponse(page, ENTRIES);
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
   await app.shoot('lineup-found-entry');

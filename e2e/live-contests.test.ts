@@ -1,44 +1,33 @@
 import type { Page } from 'playwright-core';
-import type { UserContestDto, UserContestSearchDto, UserInfoDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
+import type { UserContestDto, UserContestSearchDto } from '@/foundation/records';
 import { people } from '../sandbox/world/seeds';
 import { edit, exchange } from './harness/editing';
 import { playerOf } from './harness/entries';
-import { confirm, fillAtRandom, openBuilder, openSignedIn } from './harness/lineups';
+import { confirm, fillAtRandom, openBuilder } from './harness/lineups';
 import type { OpenedApp } from './harness/openApp';
-import { button, label, settle, tab, words } from './harness/steps';
+import { installApp } from './harness/startApp';
+import { button, label, tab, words } from './harness/steps';
+import { readUser } from './harness/users';
 
-// Has money, and no entries of its own.
+// This user has tickets and no entries.
 const phone = people.administrator;
 const name = '专家进阶赛';
 
 async function start() {
-  const app = await openSignedIn(phone);
+  const app = await installApp({ user: phone });
   const player = await playerOf(app.sandbox.url, phone);
   const readEntry = async () => {
     const found = await player.call<UserContestSearchDto>('GET', '/v2/userContests/search');
     const entry = Object.values(found.userContests ?? {}).find(one => one.contest?.name === name);
     return player.call<UserContestDto>('GET', `/v0/userContests/${entry?.id}`);
   };
-  return { ...app, player, readEntry, control: controlOf(app.sandbox.url) };
+  return { ...app, player, readEntry };
 }
 
-async function readCoins({ sandbox }: OpenedApp) {
-  const { id_token } = await controlOf(sandbox.url).tokensOf(phone);
-  const headers = { authorization: `Bearer ${id_token}` };
-  const response = await fetch(`${sandbox.url}/auth/api/signedin/users`, { headers });
-  const user: UserInfoDto = await response.json();
-  return user.currentRedeemablePoint ?? 0;
-}
+const readCoins = async (app: OpenedApp) =>
+  (await readUser(app, phone)).currentRedeemablePoint ?? 0;
 
 const opponent = (page: Page) => button(page, /分.*金币/);
-
-async function openRow(page: Page) {
-  await settle(page);
-  await button(page, name).click();
-  await tab(page, '排行榜').waitFor();
-  await settle(page);
-}
 
 test('an entry goes live, is compared, swapped late, settled and paid', async () => {
   const app = await start();
@@ -49,10 +38,8 @@ test('an entry goes live, is compared, swapped late, settled and paid', async ()
   await fillAtRandom(page);
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
-  await settle(page);
   await button(page, '返回大厅').click();
-  await settle(page);
-  // Whether a random lineup wins is open. Of two equal lineups the earlier one wins the duel.
+  // A random lineup may not win, so a duel ensures a prize: of two equal lineups the earlier wins.
   const duel = {
     contestTemplateId: 2,
     gamesGroupingId: contest.gamesGroupingId,
@@ -67,7 +54,8 @@ test('an entry goes live, is compared, swapped late, settled and paid', async ()
   await tab(page, '进行中').click();
   await words(page, '预计奖励').waitFor();
   await app.shoot('live-page');
-  await openRow(page);
+  await button(page, name).click();
+  await tab(page, '排行榜').waitFor();
   await app.shoot('live-lineup');
 
   await tab(page, '排行榜').click();

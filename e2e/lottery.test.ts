@@ -1,12 +1,13 @@
 import type { Page } from 'playwright-core';
 import { LottoStatus } from '@/foundation/codes/account';
 import type { ContestDto, LottoDto, LottosDto, UserLineupDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
-import { confirm, fillAtRandom, openBuilder, openSignedIn } from './harness/lineups';
+import { confirm, fillAtRandom, openBuilder } from './harness/lineups';
+import { holdRequest, loseResponse, requestsTo } from './harness/network';
 import type { OpenedApp } from './harness/openApp';
-import { button, label, openLink, settle, tab, words } from './harness/steps';
+import { installApp } from './harness/startApp';
+import { button, label, launch, listEnd, openLink, words } from './harness/steps';
 
 const ENTRIES = '/fantasy/api/v0/userLottos';
 const ENTERED = '成功参加本轮最佳阵容评选';
@@ -14,8 +15,8 @@ const ENTERED = '成功参加本轮最佳阵容评选';
 const historyRows = (page: Page) => page.getByRole('button', { name: /^NBA[\d.]+期最佳$/ });
 
 async function start(phone: string) {
-  const app = await openSignedIn(phone);
-  const control = controlOf(app.sandbox.url);
+  const app = await installApp({ user: phone });
+  const { control } = app;
   const player = await playerOf(app.sandbox.url, phone);
   const { lottos = [] } = await player.call<LottosDto>('GET', '/v0/lottos/search?pageSize=30');
   const current = lottos[0] as Required<LottoDto>;
@@ -26,27 +27,24 @@ async function start(phone: string) {
     );
     return player.call<ContestDto>('GET', `/v0/contests/${contest?.id}`);
   };
-  const sentEntries = async () =>
-    (await control.requests()).filter(({ path }) => path === ENTRIES).map(({ status }) => status);
+  const sentEntries = async () => (await requestsTo(app, ENTRIES)).map(({ status }) => status);
   return { app, page: app.page, control, player, lottos, current, findContest, sentEntries };
 }
 
 async function openLottery(app: OpenedApp) {
   await openLink(app, 'lobby/lotto');
   await button(app.page, '全部最佳阵容').waitFor();
-  await settle(app.page);
 }
 
 test('a user builds a lineup, enters once, wins, and finds the period in the history', async () => {
   const { app, page, control, player, current, findContest, sentEntries } = await start(
     people.poor,
   );
-  await tab(page, '竞赛大厅').click();
+  await launch(app);
   await label(page, '超级乐透').click();
   await button(page, '参加投注').click();
   await words(page, '今天您还没有阵容可参加').waitFor();
   await app.shoot('lottery-no-lineup');
-  await settle(page);
   await button(page, '立即创建').click();
   await words(page, '巅峰锦标赛').waitFor();
   await words(page, '今天您还没有阵容可参加').waitFor({ state: 'detached' });
@@ -65,8 +63,9 @@ test('a user builds a lineup, enters once, wins, and finds the period in the his
 
   await control.setBalance(people.poor, { tickets: 10 });
   await openLottery(app);
-  await control.stub({ path: ENTRIES, delay: 500, times: 1 });
+  const held = await holdRequest(page, ENTRIES);
   await button(page, '参加投注').dblclick();
+  held.release();
   await words(page, ENTERED).waitFor();
   await words(page, `已有${current.curParticipant + 1}人参赛`).waitFor();
   expect(await sentEntries()).toEqual([400, 400, 200]);
@@ -83,11 +82,9 @@ test('a user builds a lineup, enters once, wins, and finds the period in the his
   await app.shoot('lottery-completed');
   await button(page, '开奖结果').click();
   await words(page, '恭喜您赢得累积奖池').waitFor();
-  await settle(page);
   await label(page, '返回').click();
 
   await button(page, '全部最佳阵容').click();
-  await settle(page);
   await historyRows(page).first().click();
   await button(page, '我的参赛阵容').click();
   await words(page, '共1组阵容').waitFor();
@@ -107,10 +104,7 @@ test('a lost response counts as an entry only if the server has it', async () =>
   await button(page, '参加投注').click();
   await words(page, '系统繁忙').waitFor();
 
-  await page.route(`**${ENTRIES}`, async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseResponse(page, ENTRIES);
   await button(page, '参加投注').click();
   await words(page, ENTERED).waitFor();
   expect(await sentEntries()).toEqual([500, 200]);
@@ -143,7 +137,7 @@ test('results name the winners or the pool, and the history pages to its end', a
   await openLink(app, 'lobby/lottohistory');
   await historyRows(page).nth(9).scrollIntoViewIfNeeded();
   await historyRows(page).nth(15).scrollIntoViewIfNeeded();
-  await words(page, '没有更多了').waitFor();
+  await listEnd(page).waitFor();
   await historyRows(page).nth(16).waitFor();
   await app.close();
 });

@@ -1,43 +1,44 @@
 import type { Page } from 'playwright-core';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
-import { openMall, press } from './harness/mall';
-import { openApp } from './harness/openApp';
-import {
-  answerSignIn,
-  button,
-  comeBack,
-  label,
-  passIntro,
-  settle,
-  tab,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
+import { loseResponse, requestsTo, withResponse } from './harness/network';
+import type { AppOptions } from './harness/openApp';
+import { installApp, startApp } from './harness/startApp';
+import { answerSignIn, button, comeBack, label, launch, tab, words } from './harness/steps';
+import { openFromMeTab } from './harness/wallet';
 
 const ORDERS = '/fantasy/api/v0/pointMallOrders';
 
+/** Opens the mall's home as the demo account, with 30,000 coins. */
+async function openMall(options?: AppOptions) {
+  const app = await installApp({ user: people.demo, ...options });
+  await app.control.setBalance(people.demo, { coins: 30_000 });
+  await launch(app);
+  await openFromMeTab(app.page, '兑换商城');
+  await words(app.page, '红包专区').waitFor();
+  return app;
+}
+
 async function choose(page: Page, item: string | RegExp) {
-  await press(page, item);
-  await press(page, '立即兑换');
+  await button(page, item).click();
+  await button(page, '立即兑换').click();
 }
 
 async function backToMall(page: Page, balance: string) {
-  await press(page, '回到商城首页');
+  await button(page, '回到商城首页').click();
   await words(page, '红包专区').waitFor();
   await words(page, balance).waitFor();
 }
 
 test('a red pocket, a top-up and goods: balance, records and ledger agree', async () => {
-  const app = await openMall(30_000);
+  const app = await openMall();
   const { page } = app;
 
-  await press(page, /^2元红包/);
+  await button(page, /^2元红包/).click();
   await page.getByRole('radio', { name: '支付宝' }).click();
-  await press(page, '立即兑换');
+  await button(page, '立即兑换').click();
   await label(page, '支付宝账号').fill('ming');
   await label(page, '姓名').fill('王小明');
-  await press(page, '确认兑换');
+  await button(page, '确认兑换').click();
   await words(page, '请输入正确的支付宝账号').waitFor();
   await label(page, '支付宝账号').fill('ming@example.com');
   await button(page, '确认兑换').dblclick();
@@ -46,25 +47,25 @@ test('a red pocket, a top-up and goods: balance, records and ledger agree', asyn
 
   await choose(page, /^10元话费/);
   await label(page, 'acc-txtinput-phonenumber-1').fill('1391234');
-  await press(page, '确认兑换');
+  await button(page, '确认兑换').click();
   await words(page, '请输入正确的手机号').waitFor();
   await label(page, 'acc-txtinput-phonenumber-1').fill('13912345678');
-  await press(page, '确认兑换');
+  await button(page, '确认兑换').click();
   await words(page, '处理中').waitFor();
   await backToMall(page, '18,000');
 
   await choose(page, /^比赛用篮球/);
   await label(page, '收货人地址(必填项)').fill('上海市南京路1号');
-  await press(page, '立即兑换');
+  await button(page, '立即兑换').click();
   await words(page, '请填写您的姓名').waitFor();
   await label(page, '收货人姓名(必填项)').fill('王小明');
   await label(page, '收货人电话(必填项)').fill('13912345678');
-  await press(page, '立即兑换');
-  await press(page, '确认兑换');
+  await button(page, '立即兑换').click();
+  await button(page, '确认兑换').click();
   await words(page, '兑换成功!').waitFor();
   await backToMall(page, '6,000');
 
-  expect((await app.sentOrders()).map(({ body }) => body)).toEqual([
+  expect((await requestsTo(app, ORDERS)).map(({ body }) => body)).toEqual([
     {
       itemId: 102,
       alipayOrderRequest: {
@@ -82,16 +83,16 @@ test('a red pocket, a top-up and goods: balance, records and ledger agree', asyn
   ]);
 
   await app.control.skipMinutes(2);
-  await press(page, '兑换记录');
+  await button(page, '兑换记录').click();
   for (const row of [/2元红包.*2,000.*成功/, /10元话费.*10,000.*成功/, /篮球.*12,000.*配送中/]) {
     await button(page, row).waitFor();
   }
-  await press(page, '返回');
+  await button(page, '返回').click();
   await words(page, '红包专区').waitFor();
-  // Nothing but the tab's first screen lies under the mall.
-  await press(page, '返回');
+  // The checkout screens have left the stack: one more step back reaches the tab.
+  await button(page, '返回').click();
   await words(page, /^6,?000$/).waitFor();
-  await press(page, '明细');
+  await button(page, '明细').click();
   await tab(page, '金币明细').click();
   for (const amount of [/-\s?2,?000/, /-\s?10,?000/, /-\s?12,?000/]) {
     await words(page, amount).waitFor();
@@ -100,7 +101,7 @@ test('a red pocket, a top-up and goods: balance, records and ledger agree', asyn
 });
 
 test('a WeChat red pocket needs the binding and the official account, up to the daily limit', async () => {
-  const app = await openMall(30_000, { os: 'android' });
+  const app = await openMall({ os: 'android' });
   const { page } = app;
   await choose(page, /^2元红包/);
   await button(page, '授权：新账号').click();
@@ -111,42 +112,39 @@ test('a WeChat red pocket needs the binding and the official account, up to the 
   await words(page, '领取红包方法').waitFor({ state: 'hidden' });
 
   await app.control.skipMinutes(2);
-  const userRead = page.waitForResponse(/signedin\/users/);
-  await comeBack(page);
-  await userRead;
+  await withResponse(page, /signedin\/users/, () => comeBack(page));
   await app.pressBack();
-  await press(page, '立即兑换');
+  await button(page, '立即兑换').click();
   for (const [left, balance] of [
     [3, '28,000'],
     [2, '26,000'],
     [1, '24,000'],
   ] as const) {
     await words(page, `剩余${left}次`).waitFor();
-    await press(page, '确认兑换');
+    await button(page, '确认兑换').click();
     await words(page, '处理中').waitFor();
     await app.pressBack();
     await backToMall(page, balance);
     await choose(page, /^2元红包/);
   }
   await button(page, '已达到可兑换次数上限').waitFor();
-  expect((await app.sentOrders()).map(({ body }) => body)).toEqual(Array(3).fill({ itemId: 101 }));
+  expect((await requestsTo(app, ORDERS)).map(({ body }) => body)).toEqual(
+    Array(3).fill({ itemId: 101 }),
+  );
   await app.close();
 });
 
 test('an order whose response is lost counts only if the server has it', async () => {
-  const app = await openMall(30_000, { os: 'android' });
+  const app = await openMall({ os: 'android' });
   const { page } = app;
   await choose(page, /^5元京东卡/);
   await app.control.stub({ path: ORDERS, status: 502, times: 1 });
-  await press(page, '确认兑换');
+  await button(page, '确认兑换').click();
   await words(page, '兑换失败').waitFor();
-  await press(page, '返回');
+  await button(page, '返回').click();
 
-  await page.route(`**${ORDERS}`, async route => {
-    await route.fetch();
-    await route.abort();
-  });
-  await press(page, '确认兑换');
+  await loseResponse(page, ORDERS);
+  await button(page, '确认兑换').click();
   await words(page, /^[0-9A-F]{16}$/).waitFor();
   await backToMall(page, '25,000');
   await app.close();
@@ -155,15 +153,10 @@ test('an order whose response is lost counts only if the server has it', async (
 test.each(['the arrow', 'the back key'])(
   'leaving the outside mall by %s shows what a guest who signed in on the way has spent',
   async way => {
-    const app = await openApp({ os: 'android' });
-    const { page } = app;
-    const control = controlOf(app.sandbox.url);
-    await withoutDailyReward(app);
-    await control.changeConfig({ general: { useZembrixMall: false } });
-    await page.reload();
-    await passIntro(page);
+    const app = await startApp({ os: 'android', config: { general: { useZembrixMall: false } } });
+    const { page, control } = app;
     await tab(page, '我的').click();
-    await press(page, '兑换商城');
+    await button(page, '兑换商城').click();
     await answerSignIn(page);
 
     const mall = page.frameLocator('iframe');
@@ -176,12 +169,11 @@ test.each(['the arrow', 'the back key'])(
         await mall.getByRole('heading', { name }).waitFor();
       }
       for (const name of ['纪念水杯', '积分商城']) {
-        await press(page, '返回');
+        await button(page, '返回').click();
         await mall.getByRole('heading', { name }).waitFor();
       }
-      await press(page, '返回');
+      await button(page, '返回').click();
     } else {
-      await settle(page);
       await app.pressBack();
     }
     await words(page, /^789$/).waitFor();

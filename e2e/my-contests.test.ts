@@ -1,38 +1,39 @@
 import type { Page } from 'playwright-core';
 import type { ContestDto, LineupPick, UserContestSearchDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { edit, exchange } from './harness/editing';
 import { playerOf } from './harness/entries';
-import { type OpenedApp, openApp } from './harness/openApp';
+import { confirm, fillAtRandom } from './harness/lineups';
+import type { OpenedApp } from './harness/openApp';
+import { installApp } from './harness/startApp';
 import {
   answerSignIn,
   button,
   label,
-  passIntro,
-  settle,
+  launch,
+  openLeague,
+  openLink,
+  restart,
   signIn,
+  signOut,
   tab,
-  withoutDailyReward,
   words,
 } from './harness/steps';
 
-// Has money, and no entries of its own.
+// This user has tickets and no entries.
 const phone = people.administrator;
 
 type Player = Awaited<ReturnType<typeof playerOf>>;
 
 async function start() {
-  const app = await openApp();
-  await withoutDailyReward(app);
+  const app = await installApp({ user: phone });
   const player = await playerOf(app.sandbox.url, phone);
-  return { ...app, player, control: controlOf(app.sandbox.url) };
+  return { ...app, player };
 }
 
-async function openMyContests({ page }: OpenedApp) {
-  await passIntro(page);
-  await signIn(page, phone);
-  await tab(page, '我的赛事').click();
+async function openMyContests(app: OpenedApp) {
+  await launch(app);
+  await tab(app.page, '我的赛事').click();
 }
 
 const question = (page: Page, answer: string) =>
@@ -66,7 +67,7 @@ async function readLineups({ call }: Player) {
 
 const changed = (before: string[], after: string[]) => after.filter(id => !before.includes(id));
 
-test('who has just entered a contest finds the entry without pulling', async () => {
+test('a new entry appears in the list without a pull to refresh', async () => {
   const app = await start();
   const { page } = app;
   await openMyContests(app);
@@ -74,22 +75,13 @@ test('who has just entered a contest finds the entry without pulling', async () 
   await app.shoot('my-contests-none');
 
   await tab(page, '竞赛大厅').click();
-  await button(page, '篮球', true).click();
-  await settle(page);
-  await button(page, 'NBA', true).click();
-  await words(page, '巅峰锦标赛').waitFor();
-  await settle(page);
+  await openLeague(page, '篮球', 'NBA');
   await words(page, '巅峰锦标赛').click();
-  await button(page, '创建阵容').waitFor();
-  await settle(page);
   await button(page, '创建阵容').click();
-  await button(page, '随机生成').click();
-  await button(page, '确认创建').click();
-  await button(page, '确认', true).click();
+  await fillAtRandom(page);
+  await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
-  await settle(page);
   await button(page, '返回大厅').click();
-  await settle(page);
   await tab(page, '我的赛事').click();
   await words(page, '已加入1场').waitFor();
   await app.close();
@@ -120,17 +112,16 @@ test('a lineup is changed for one contest, and for all', async () => {
   const one = await readLineups(player);
   expect(names.map(name => changed(old, one[name]).length)).toEqual([1, 0, 0]);
 
-  // What was saved is what the list shows.
+  // The list shows the saved lineup as a second one.
   await button(page, '返回').click();
   await tab(page, '阵容显示').click();
   await words(page, '已加入1场').waitFor();
   await words(page, '已加入2场').waitFor();
 
-  // Opened as a lineup, it changes wherever it plays, or takes the place of all others.
+  // Opened from the list of lineups, it can also replace all other lineups of the slate.
   await button(page, '调整阵容').click();
   await edit(page);
   await exchange(page);
-  await settle(page);
   await button(page, '保存').click();
   await button(page, '覆盖所有阵容').click();
   await button(page, '一键替换').click();
@@ -142,7 +133,7 @@ test('a lineup is changed for one contest, and for all', async () => {
   await app.close();
 });
 
-test('the lineup of a match without an opponent is changed, and never lost unasked', async () => {
+test('the lineup of a match without an opponent is changed, and changes are dropped only after a confirmation', async () => {
   const app = await start();
   const { page, player } = app;
   const contest = await player.find('巅峰锦标赛');
@@ -170,15 +161,13 @@ test('the lineup of a match without an opponent is changed, and never lost unask
   await button(page, '取消').click();
   await question(page, '确定').click();
 
-  // Begun anew, the lineup is as it was saved, and may be left at once.
+  // Editing again starts from the saved lineup, so leaving needs no confirmation.
   await button(page, '调整阵容', true).click();
   await button(page, /^替换/).waitFor();
-  // A second press on the arrow counts only after a while.
-  await settle(page);
+
   await button(page, '返回').click();
   await words(page, '已加入1场').waitFor();
 
-  await settle(page);
   await button(page, '调整阵容').click();
   await edit(page);
   await exchange(page);
@@ -194,18 +183,11 @@ test('everything is there again after a restart, and after somebody else was sig
   await enterAll(player, ['巅峰锦标赛', '五五开入门赛']);
   await openMyContests(app);
   await words(page, '已加入2场').waitFor();
-  await page.reload();
+  await restart(page);
   await tab(page, '我的赛事').click();
   await words(page, '已加入2场').waitFor();
 
-  const signOut = async () => {
-    await tab(page, '我的').click();
-    await button(page, '设置', true).click();
-    await label(page, 'acc-btn-quit').click();
-    await button(page, '确定').click();
-    await label(page, 'acc-btn-login').waitFor();
-  };
-  await signOut();
+  await signOut(page);
   await tab(page, '我的赛事').click();
   await words(page, '暂无赛事信息').waitFor();
   await app.shoot('my-contests-signed-out');
@@ -213,7 +195,7 @@ test('everything is there again after a restart, and after somebody else was sig
   await answerSignIn(page, people.poor);
   await words(page, '暂无未开始的比赛').waitFor();
 
-  await signOut();
+  await signOut(page);
   await signIn(page, phone);
   await tab(page, '我的赛事').click();
   await words(page, '已加入2场').waitFor();
@@ -222,7 +204,7 @@ test('everything is there again after a restart, and after somebody else was sig
 
 test('once a contest has begun, only players whose games have not can be swapped', async () => {
   const app = await start();
-  const { page, url, player, control } = app;
+  const { page, player, control } = app;
   const name = '专家进阶赛';
   const contest = await player.find(name);
   const picks = await player.draft(contest);
@@ -234,8 +216,7 @@ test('once a contest has begun, only players whose games have not can be swapped
     'GET',
     '/v2/userContests/search?statuses=2&pageSize=9&pageNo=1',
   );
-  const link = `#/mycontests/editusercontest?userContestId=${id}&isLateSwapEdit=1`;
-  await page.goto(`${url}/?route=${encodeURIComponent(link)}`);
+  await openLink(app, `mycontests/editusercontest?userContestId=${id}&isLateSwapEdit=1`);
   await edit(page);
   await exchange(page);
   expect(await page.getByRole('button', { name: '清除全部' }).count()).toBe(0);
@@ -247,12 +228,12 @@ test('once a contest has begun, only players whose games have not can be swapped
   await app.close();
 });
 
-test('without a connection the entries stay, and what is missing can be tried again', async () => {
+test('without a connection the entries stay, and failed loads can be retried', async () => {
   const app = await start();
   const { page, context, player } = app;
   await enterAll(player, ['巅峰锦标赛']);
-  await passIntro(page);
-  await signIn(page, phone);
+  await launch(app);
+  await tab(page, '我的').click();
   await words(page, '赛事管理员').waitFor();
   await context.setOffline(true);
   await tab(page, '我的赛事').click();

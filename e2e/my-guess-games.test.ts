@@ -1,25 +1,18 @@
 import type { Page } from 'playwright-core';
 import { GuessGameStatus } from '@/foundation/codes/account';
 import type { GuessGameDto, PredictionDto, UserPredictionDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';
-import {
-  findGuessGame,
-  GUESSES,
-  ODDS_GAME,
-  readGuessBooks,
-  readUser,
-  TEAM_GAME,
-} from './harness/guesses';
-import { openSignedIn } from './harness/lineups';
+import { findGuessGame, GUESSES, ODDS_GAME, readGuessBooks, TEAM_GAME } from './harness/guesses';
+import { loseRequest } from './harness/network';
 import type { OpenedApp } from './harness/openApp';
-import { button, comeBack, label, settle, tab, words } from './harness/steps';
+import { installApp, startApp } from './harness/startApp';
+import { button, comeBack, label, launch, listEnd, rows, tab, words } from './harness/steps';
+import { readUser } from './harness/users';
+import { scrollUntil } from './harness/waiting';
 
 /** Unlike the demo account, this one has no guess games yet. */
 const PLAYER = people.networker;
-
-const cards = (page: Page) => page.getByRole('listitem').filter({ visible: true });
 
 async function showGuessGames(page: Page) {
   await tab(page, '我的赛事').click();
@@ -27,29 +20,30 @@ async function showGuessGames(page: Page) {
 }
 
 /** Enters once, on another phone, with the answers that will turn out right. */
-async function enterRightly({ sandbox }: OpenedApp, { id = 0, survey }: PredictionDto) {
-  const right = await controlOf(sandbox.url).rightAnswers(id);
+async function enterWithRightAnswers(app: OpenedApp, { id = 0, survey }: PredictionDto) {
+  const right = await app.control.rightAnswers(id);
   const questions = survey?.questions?.map((question, at) => ({
     questionId: question.id,
     userAnswerDtos: [{ answerId: right[at] }],
   }));
   const body = { predictionId: id, entryQuantity: 1, userSurvey: { questions } };
-  const player = await playerOf(sandbox.url, PLAYER);
+  const player = await playerOf(app.sandbox.url, PLAYER);
   return player.call<UserPredictionDto>('POST', '/v0/userPredictions', body);
 }
 
-async function settleGame({ sandbox }: OpenedApp, id: number) {
-  const player = await playerOf(sandbox.url, PLAYER);
+async function settleGame(app: OpenedApp, id: number) {
+  const player = await playerOf(app.sandbox.url, PLAYER);
   let status = (await player.call<GuessGameDto>('GET', `/v0/prediction/${id}`)).prediction?.status;
   while (status !== GuessGameStatus.RewardEnd) {
-    ({ status } = await controlOf(sandbox.url).advancePrediction(id));
+    ({ status } = await app.control.advancePrediction(id));
   }
 }
 
 test('single, odds and combination games are raised, settled and paid out', async () => {
-  const app = await openSignedIn(PLAYER);
-  const { page, sandbox } = app;
-  await controlOf(sandbox.url).setBalance(PLAYER, { tickets: 500, coupons: 0, coins: 0 });
+  const app = await installApp({ user: PLAYER });
+  const { page } = app;
+  await app.control.setBalance(PLAYER, { tickets: 500, coupons: 0, coins: 0 });
+  await launch(app);
   await showGuessGames(page);
   await words(page, '暂无未开始的比赛').waitFor();
   await app.shoot('my-guesses-empty');
@@ -59,21 +53,21 @@ test('single, odds and combination games are raised, settled and paid out', asyn
   const combination = await findGuessGame(app, { title: '今夜全猜中' });
   const games = [single, odds, combination];
   const entries = [];
-  for (const game of games) entries.push(await enterRightly(app, game));
+  for (const game of games) entries.push(await enterWithRightAnswers(app, game));
   await tab(page, '我的').click();
   await tab(page, '我的赛事').click();
 
   // The combination's raise is carried out, but its response is lost.
   await page.route(`**${GUESSES}/*/entry/1`, route => route.fetch().then(() => route.abort()));
   const raises = [
-    cards(page).filter({ hasText: combination.title }).getByLabel('已参赛1注，加注'),
+    rows(page).filter({ hasText: combination.title }).getByLabel('已参赛1注，加注'),
     label(page, '已参赛1注，加注'),
-    cards(page).getByRole('radio', { checked: true }),
+    rows(page).getByRole('radio', { checked: true }),
   ];
   for (const [done, raise] of raises.entries()) {
     await raise.click();
     await button(page, '确认加注').click();
-    await cards(page).filter({ hasText: '2注' }).nth(done).waitFor();
+    await rows(page).filter({ hasText: '2注' }).nth(done).waitFor();
   }
   await app.shoot('my-guesses-upcoming');
   const balance = 500 - 2 * (single.entryFee + odds.entryFee + combination.entryFee);
@@ -86,7 +80,7 @@ test('single, odds and combination games are raised, settled and paid out', asyn
   await tab(page, '已结束').getByLabel('有新消息').waitFor();
   await tab(page, '已结束').click();
   await label(page, '有新消息').waitFor({ state: 'hidden' });
-  const player = await playerOf(sandbox.url, PLAYER);
+  const player = await playerOf(app.sandbox.url, PLAYER);
   const won = [];
   for (const { id } of entries) {
     const entry = await player.call<UserPredictionDto>('GET', `/v0/userPredictions/${id}`);
@@ -105,7 +99,6 @@ test('single, odds and combination games are raised, settled and paid out', asyn
   await label(page, '竞猜获胜').waitFor();
   await words(page, `${won[0]}金币`).waitFor();
   await app.shoot('my-guesses-result');
-  await settle(page);
   await label(page, '返回').click();
 
   await words(page, combination.title ?? '').click();
@@ -124,24 +117,22 @@ test('single, odds and combination games are raised, settled and paid out', asyn
 });
 
 test('the completed guess games are tried again after a failure, and page to their end', async () => {
-  const app = await openSignedIn();
+  const app = await startApp({ user: people.demo });
   const { page } = app;
   await showGuessGames(page);
-  await cards(page).first().waitFor();
-  await page.route(`**${GUESSES}/search*`, route => route.abort(), { times: 1 });
+  await rows(page).first().waitFor();
+  await loseRequest(page, `${GUESSES}/search*`);
   await tab(page, '已结束').click();
   await button(page, /重试|重新加载/).click();
   await words(page, '结算中').waitFor();
-  while (!(await words(page, '没有更多了').isVisible())) {
-    await cards(page)
-      .last()
-      .scrollIntoViewIfNeeded()
-      .catch(() => {});
-    await page.waitForTimeout(100);
-  }
-  const asked = (await controlOf(app.sandbox.url).requests())
+  await scrollUntil(listEnd(page), 1500);
+  const queries = (await app.control.requests())
     .map(({ query }) => decodeURIComponent(query))
     .filter(query => query.includes('predictionStatuses=2,3,4,5,6'));
-  expect(asked.map(query => query.match(/pageNo=(\d+)&pageSize=20/)?.[1])).toEqual(['1', '2', '3']);
+  expect(queries.map(query => query.match(/pageNo=(\d+)&pageSize=20/)?.[1])).toEqual([
+    '1',
+    '2',
+    '3',
+  ]);
   await app.close();
 });

@@ -1,16 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
-import { playerOf } from './harness/entries';
-import { openApp } from './harness/openApp';
-import {
-  button,
-  openLink,
-  passIntro,
-  settle,
-  signIn,
-  tab,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
+import { people } from '../sandbox/world/seeds';
+import { findContest, openContestList } from './harness/lineups';
+import { installApp } from './harness/startApp';
+import { button, openLink, tab, words } from './harness/steps';
 
 /**
  * Taps the left half twice. The page itself times the second tap, which a busy machine would
@@ -29,34 +21,26 @@ async function doubleTap(target: Locator) {
   });
 }
 
-const places = (page: Page) => page.getByRole('button', { name: /^替换/ });
+const filledSlots = (page: Page) => page.getByRole('button', { name: /^替换/ });
 
 test('double taps and Back close one thing, and leave the lineup alone', async () => {
-  const app = await openApp();
+  const app = await installApp({ user: people.demo });
   const { page } = app;
-  await withoutDailyReward(app);
-  await passIntro(page);
-  await signIn(page);
-  await openLink(app, 'lobby/contestlist?sportsId=1');
-  await words(page, '巅峰锦标赛').waitFor();
-  await settle(page);
+  await openContestList(app);
   await words(page, '巅峰锦标赛').click();
-  await button(page, '创建阵容').waitFor();
-  await settle(page);
   await button(page, '创建阵容').click();
   await words(page, '清除全部').waitFor();
 
-  await settle(page);
   await button(page, /挑选/).click();
   await button(page, /^添加/).waitFor();
   await button(page, /的资料$/).click();
   await doubleTap(button(page, /添加该球员/));
   await button(page, '帮助').click();
-  expect(await places(page).count()).toBe(1);
+  expect(await filledSlots(page).count()).toBe(1);
 
   const rules = page.getByRole('dialog');
   await rules.waitFor();
-  await page.goBack();
+  await app.pressBack();
   await rules.waitFor({ state: 'detached' });
   expect(await page.getByText('返回将清空已选球员').count()).toBe(0);
   await app.shoot('navigation-builder');
@@ -72,12 +56,12 @@ test('double taps and Back close one thing, and leave the lineup alone', async (
 });
 
 test('a link carries no picture or style, and an incomplete one opens an empty page', async () => {
-  const app = await openApp();
+  const app = await installApp();
   const { page } = app;
   const requested: string[] = [];
   page.on('request', request => requested.push(request.url()));
-  await passIntro(page);
-  const { id } = await (await playerOf(app.sandbox.url)).find('巅峰锦标赛');
+
+  const { id } = await findContest(app, '巅峰锦标赛');
 
   await openLink(app, `lobby/contestinfo?id=${id}&tbg=https://foreign.invalid/a.png`);
   await button(page, '创建阵容').waitFor();

@@ -1,56 +1,35 @@
 import type { Page } from 'playwright-core';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
-import { type OpenedApp, openApp } from './harness/openApp';
-import {
-  answerSignIn,
-  button,
-  label,
-  passIntro,
-  settle,
-  signIn,
-  tab,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
+import { atRest } from './harness/atRest';
+import { holdRequest, requestsTo, withResponse } from './harness/network';
+import type { OpenedApp } from './harness/openApp';
+import { startApp } from './harness/startApp';
+import { answerSignIn, button, label, listEnd, restart, rows, tab, words } from './harness/steps';
+import { scrollUntil } from './harness/waiting';
 
 const NEWS = '/fantasy/api/v0/news/sports/search';
 
-const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
+const newsRequests = (app: OpenedApp) => requestsTo(app, NEWS, 'GET');
 
-async function requestsTo({ sandbox }: OpenedApp, start: string) {
-  const requests = await controlOf(sandbox.url).requests();
-  return requests.filter(({ path }) => path.startsWith(start));
-}
-
-async function choose(page: Page, filter: string, choice: string) {
+async function choose(page: Page, filter: string, option: string) {
   await button(page, `${filter}：`).click();
-  await button(page, choice, true).click();
-  await label(page, `${filter}：${choice}`).waitFor();
-}
-
-async function scrollUntil(page: Page, text: string) {
-  await page.mouse.move(180, 400);
-  for (let turn = 0; turn < 100 && !(await words(page, text).isVisible()); turn += 1) {
-    await page.mouse.wheel(0, 500);
-    await page.waitForTimeout(100);
-  }
-  await words(page, text).waitFor();
+  await button(page, option, true).click();
+  await label(page, `${filter}：${option}`).waitFor();
 }
 
 test('the news are filtered and paged, and the filter is there again after a restart', async () => {
-  const app = await openApp();
+  const app = await startApp();
   const { page } = app;
-  await passIntro(page);
-  await settle(page);
-  expect(await requestsTo(app, NEWS)).toEqual([]);
+  await button(page, / (进行中|未开始|已结束)/).waitFor();
+  await atRest(page);
+  expect(await newsRequests(app)).toEqual([]);
 
   await tab(page, '范特西').click();
   await rows(page).first().waitFor();
-  expect((await requestsTo(app, NEWS))[0].query).not.toMatch(/sportsId|newsCategory/);
+  expect((await newsRequests(app))[0].query).not.toMatch(/sportsId|newsCategory/);
   await choose(page, '联赛', 'NBA');
-  await scrollUntil(page, '没有更多了');
-  const ofNba = (await requestsTo(app, NEWS)).filter(({ query }) => query.includes('sportsId=1'));
+  await scrollUntil(listEnd(page));
+  const ofNba = (await newsRequests(app)).filter(({ query }) => query.includes('sportsId=1'));
   expect(ofNba.map(({ query }) => /pageNo=(\d)/.exec(query)?.[1])).toEqual(['1', '2', '3']);
 
   await choose(page, '分类', '点评分析');
@@ -61,7 +40,7 @@ test('the news are filtered and paged, and the filter is there again after a res
   expect((await rows(page).first().boundingBox())?.height).toBeGreaterThan(folded?.height ?? 0);
   await app.shoot('news-unfolded');
 
-  await page.reload();
+  await restart(page);
   await tab(page, '范特西').click();
   await label(page, '联赛：NBA').waitFor();
   await label(page, '分类：点评分析').waitFor();
@@ -71,12 +50,11 @@ test('the news are filtered and paged, and the filter is there again after a res
 });
 
 test('the leaderboard steps through leagues, positions and days', async () => {
-  const app = await openApp();
+  const app = await startApp();
   const { page } = app;
   const shown = (file: RegExp, step: () => Promise<void>) =>
-    Promise.all([page.waitForResponse(file), step()]).then(() => rows(page).first().waitFor());
+    withResponse(page, file, step).then(() => rows(page).first().waitFor());
   const day = () => words(page, /^\d+月\d+日$/).innerText();
-  await passIntro(page);
   await tab(page, '范特西').click();
   await shown(/days\/1\/.*ALL/, () => tab(page, '范特西榜').click());
   expect(await label(page, '后一天').isDisabled()).toBe(true);
@@ -97,18 +75,15 @@ test('the leaderboard steps through leagues, positions and days', async () => {
   await words(page, '第1场').waitFor();
   await app.shoot('news-leaderboard');
 
-  await page.reload();
+  await restart(page);
   await tab(page, '范特西').click();
   await shown(/LPL.*TEAM/, () => tab(page, '范特西榜').click());
   await app.close();
 });
 
 test('an administrator hides an article, which is gone once the list has loaded again', async () => {
-  const app = await openApp();
+  const app = await startApp({ user: people.administrator });
   const { page } = app;
-  await withoutDailyReward(app);
-  await passIntro(page);
-  await signIn(page, people.administrator);
   await tab(page, '范特西').click();
   const article = page.getByText(await rows(page).first().getByRole('heading').innerText());
   await label(page, '管理').click();
@@ -122,35 +97,33 @@ test('an administrator hides an article, which is gone once the list has loaded 
   await app.close();
 });
 
-test('every league has its schedule, and a late one never shows under another tab', async () => {
-  const app = await openApp();
+test('every league has its schedule, and a late response never shows under another tab', async () => {
+  const app = await startApp();
   const { page } = app;
-  await passIntro(page);
   await tab(page, '范特西').click();
   await label(page, '比赛日程').click();
   await words(page, /^周.$/).waitFor();
 
-  const path = '/fantasy/api/v2/games/2/liveOrUpcoming';
-  await controlOf(app.sandbox.url).stub({ path, delay: 1000, times: 1 });
+  const held = await holdRequest(page, '/v2/games/2/liveOrUpcoming*');
   await tab(page, 'CBA').click();
+  await held.sent;
   expect(await rows(page).count()).toBe(0);
   await tab(page, '英雄联盟').click();
   await words(page, /春季赛|邀请赛|城市杯/).waitFor();
-  await page.waitForTimeout(1200);
+  await withResponse(page, /games\/2\//, async () => held.release());
+  await atRest(page);
   expect(await words(page, /春季赛|邀请赛|城市杯/).isVisible()).toBe(true);
 
   for (const name of 'CBA 英超 欧冠 西甲 中超 亚冠 世界杯 DOTA2 王者荣耀 NBA'.split(' ')) {
-    await Promise.all([page.waitForResponse(/liveOrUpcoming/), tab(page, name).click()]);
+    await withResponse(page, /liveOrUpcoming/, () => tab(page, name).click());
     await words(page, /^周.$|赛程未公布/).waitFor();
   }
   await app.close();
 });
 
 test('a guest signs in from the honour board and compares with a challenger', async () => {
-  const app = await openApp();
+  const app = await startApp();
   const { page } = app;
-  await withoutDailyReward(app);
-  await passIntro(page);
   await tab(page, '社区').click();
   await button(page, '荣耀榜').click();
   await words(page, '战力值').waitFor();
@@ -161,7 +134,6 @@ test('a guest signs in from the honour board and compares with a challenger', as
   await button(page, '登录', true).click();
   await answerSignIn(page);
   const place = await words(page, /^No\.\d+$/).innerText();
-  await settle(page);
   const rival = rows(page).getByRole('button').first();
   const [position, ...cells] = (await rival.innerText()).split('\n');
   await rival.click();
@@ -170,9 +142,8 @@ test('a guest signs in from the honour board and compares with a challenger', as
   expect((await label(page, '对手').innerText()).split('\n')).toContain(cells.at(-1));
   await app.shoot('ranking-comparison');
   await label(page, '关闭对比').click();
-  await settle(page);
 
-  // The host has no file for this board.
+  // The services have no file for this board.
   await tab(page, '王者荣耀').click();
   await button(page, '本周').click();
   await button(page, '昨日').click();

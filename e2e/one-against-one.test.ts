@@ -1,22 +1,21 @@
-import type { Page } from 'playwright-core';
 import type { UserContestSearchDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { playerOf } from './harness/entries';
-import { confirm, confirmCost, fillAtRandom, openSignedIn } from './harness/lineups';
+import { confirm, confirmCost, fillAtRandom } from './harness/lineups';
+import { loseResponse } from './harness/network';
 import type { OpenedApp } from './harness/openApp';
-import { button, label, openLink, settle, tab, words } from './harness/steps';
+import { installApp } from './harness/startApp';
+import { button, choice, label, openLink, restart, tab, words } from './harness/steps';
 
-// Has money, and no entries of its own.
+// This user has tickets and no entries.
 const phone = people.administrator;
-const MATCHES = '**/fantasy/api/v0/userDefinedContests';
-
-const choice = (page: Page, name: RegExp) => page.getByRole('radio', { name }).first();
+const MATCHES = '/fantasy/api/v0/userDefinedContests';
 
 async function chooseSlate(app: OpenedApp) {
   await openLink(app, 'lobby/matchmake?sportsId=1&isHeadToHead=1');
   await choice(app.page, /场比赛/).click();
-  await settle(app.page);
+  await atRest(app.page);
 }
 
 async function readEntries({ sandbox }: OpenedApp) {
@@ -25,13 +24,9 @@ async function readEntries({ sandbox }: OpenedApp) {
   return Object.values((await call<UserContestSearchDto>('GET', path)).userContests ?? {});
 }
 
-const loseResponse = (page: Page) =>
-  page.route(MATCHES, route => route.fetch().then(() => route.abort()), { times: 1 });
-
 test('a match is created, waits for an opponent and gets one', async () => {
-  const app = await openSignedIn(phone);
-  const { page } = app;
-  const control = controlOf(app.sandbox.url);
+  const app = await installApp({ user: phone });
+  const { page, control } = app;
   await control.setBalance(phone, { tickets: 30 });
   await chooseSlate(app);
   await choice(page, /50点券/).click();
@@ -55,7 +50,7 @@ test('a match is created, waits for an opponent and gets one', async () => {
   const [match] = await readEntries(app);
   await control.beginMatch(match.id ?? 0);
   await label(page, '返回').click();
-  await page.reload();
+  await restart(page);
   await tab(page, '我的赛事').click();
   await tab(page, '竞赛显示').click();
   await words(page, '1v1 单挑').waitFor();
@@ -65,19 +60,19 @@ test('a match is created, waits for an opponent and gets one', async () => {
 });
 
 test('a match whose response is lost is found, with a new lineup and with a saved one', async () => {
-  const app = await openSignedIn(phone);
+  const app = await installApp({ user: phone });
   const { page } = app;
   await chooseSlate(app);
   await button(page, '创建阵容').click();
   await fillAtRandom(page);
-  await loseResponse(page);
+  await loseResponse(page, MATCHES);
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
   expect(await readEntries(app)).toHaveLength(1);
 
   await chooseSlate(app);
   await button(page, '已有阵容').click();
-  await loseResponse(page);
+  await loseResponse(page, MATCHES);
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
   await confirmCost(page);
   await words(page, '阵容创建成功!').waitFor();

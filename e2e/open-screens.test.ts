@@ -1,37 +1,19 @@
 import type { Page } from 'playwright-core';
-import { controlOf } from '../sandbox/controlClient';
+import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { playerOf } from './harness/entries';
-import { openApp } from './harness/openApp';
-import {
-  button,
-  comeBack,
-  openLink,
-  passIntro,
-  settle,
-  signIn,
-  tab,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
+import { openContestList } from './harness/lineups';
+import { installApp } from './harness/startApp';
+import { button, comeBack, selectedTab, tab, words } from './harness/steps';
+import { until } from './harness/waiting';
 
 const NBA = 1;
 const EPL = 11;
 
-async function start() {
-  const app = await openApp();
-  await passIntro(app.page);
-  const openList = async (sportsId: number) => {
-    await openLink(app, `lobby/contestlist?sportsId=${sportsId}`);
-    await words(app.page, '巅峰锦标赛').waitFor();
-    await settle(app.page);
-  };
-  return { ...app, openList };
-}
-
 test('the open tab stays with its tag, and the first opens when the tag is withdrawn', async () => {
-  const app = await start();
+  const app = await installApp();
   const { page } = app;
-  await app.openList(NBA);
+  await openContestList(app, NBA);
   await tab(page, '专家进阶').click();
   await words(page, '专家进阶赛').waitFor();
 
@@ -46,13 +28,13 @@ test('the open tab stays with its tag, and the first opens when the tag is withd
   const name = (await firstTag.getAttribute('aria-label')) ?? '';
   await comeBack(page);
   await tab(page, name).waitFor({ state: 'hidden' });
-  await page.getByRole('tab', { name: '专家进阶', selected: true }).waitFor();
+  await selectedTab(page, '专家进阶').waitFor();
   await words(page, '专家进阶赛').waitFor();
   await app.shoot('open-screens-tag-moved');
 
   changeTags = tags => tags.slice(0, 2);
   await comeBack(page);
-  await page.getByRole('tab', { name, selected: true }).waitFor();
+  await selectedTab(page, name).waitFor();
   await words(page, '巅峰锦标赛').waitFor();
   await app.shoot('open-screens-tag-withdrawn');
   await app.close();
@@ -62,7 +44,7 @@ test('the open tab stays with its tag, and the first opens when the tag is withd
 async function stripOffset(page: Page) {
   const day = words(page, /^(昨天|今天|明天) \d/);
   await day.waitFor();
-  await settle(page);
+  await atRest(page);
   return day.evaluate(cell => {
     let strip: Element | null = cell;
     while (strip && getComputedStyle(strip).overflowX !== 'auto') strip = strip.parentElement;
@@ -71,32 +53,30 @@ async function stripOffset(page: Page) {
 }
 
 test("another league's scoreboard begins where it does when opened directly", async () => {
-  const app = await start();
+  const app = await installApp();
   const { page } = app;
-  await app.openList(NBA);
+  await openContestList(app, NBA);
   const direct = await stripOffset(page);
-  await app.openList(EPL);
+  await openContestList(app, EPL);
   await button(page, '英超', true).click();
   await page.getByRole('radio', { name: 'NBA', exact: true }).click();
   await button(page, 'NBA', true).waitFor();
-  expect(await stripOffset(page)).toBe(direct);
+  await until(page, async () => (await stripOffset(page)) === direct);
   await app.shoot('open-screens-scoreboard');
   await app.close();
 });
 
 test("an open list drops the user's entries when the session ends", async () => {
-  const app = await start();
-  const { page } = app;
+  const app = await installApp({ user: people.demo });
+  const { page, control } = app;
   const player = await playerOf(app.sandbox.url);
   const contest = await player.find('巅峰锦标赛');
   await player.enter(contest, await player.draft(contest));
-  await withoutDailyReward(app);
-  await signIn(page);
-  await app.openList(NBA);
+
+  await openContestList(app, NBA);
   const entered = words(page, /已参赛 [1-9]/);
   await entered.waitFor();
 
-  const control = controlOf(app.sandbox.url);
   await control.expireTokens('user');
   await control.expireTokens('refresh');
   await button(page, '刷新').press('Enter');

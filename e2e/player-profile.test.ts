@@ -1,15 +1,17 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import type { ContestDto, PlayerDto, PlayerGameDto } from '@/foundation/records';
-import { controlOf } from '../sandbox/controlClient';
 import { playerOf } from './harness/entries';
-import { type OpenedApp, openApp } from './harness/openApp';
-import { button, label, openLink, passIntro, settle, tab, words } from './harness/steps';
+import { findContest, openBuilder } from './harness/lineups';
+import type { OpenedApp } from './harness/openApp';
+import { installApp } from './harness/startApp';
+import { button, label, launch, listEnd, rows, tab, words } from './harness/steps';
+import { scrollUntil } from './harness/waiting';
 
 const FANTASY = '/fantasy/api';
 
 type Wanted = { sportsId: number; position: string; formerly?: string };
 
-/** The services' own word on what the app shows. */
+/** Reads from the services what the profile is expected to show. */
 async function askServices({ sandbox }: OpenedApp) {
   const { read } = await playerOf(sandbox.url);
   const games = (sportsId: number, id?: string) =>
@@ -24,7 +26,7 @@ async function askServices({ sandbox }: OpenedApp) {
           `/v1/players/${sportsId}/${id}?expand=player_season,player_salary,recent_player_match`,
         )
       ).data,
-    /** Somebody whom a contest offers for that position. */
+    /** A candidate for that position in an open contest. */
     async find({ sportsId, position, formerly }: Wanted) {
       const [{ id }] = await read<ContestDto[]>(`/v1/contests/${sportsId}/joinable`);
       const { data } = await read<{ data: PlayerGameDto[] }>(
@@ -42,60 +44,40 @@ async function askServices({ sandbox }: OpenedApp) {
   };
 }
 
-/** A banner of the lobby leads straight to a player. */
+/** Opens a player's profile through a lobby banner. */
 async function openByBanner(app: OpenedApp, param: object) {
   const banner = {
     title: '球员',
     imageUrl: `${app.sandbox.url}/pictures/banners/guess.png`,
     appRoute: { route: 'Modal.PlayerProfileDialog', param },
   };
-  await controlOf(app.sandbox.url).stub({
+  await app.control.stub({
     path: '/appconfig/carousel/carousel.json',
     status: 200,
     body: JSON.stringify({ lobby: [banner] }),
   });
-  await app.page.evaluate(() => localStorage.clear());
-  await app.page.goto(app.url);
-  await passIntro(app.page);
+  await launch(app);
   await label(app.page, '球员').click();
   await button(app.page, '关闭').waitFor();
 }
 
-/** The dearest candidate for the first place of a new lineup. */
+/** Opens the profile of the highest-paid candidate for the first slot of a new lineup. */
 async function openFromBuilder(app: OpenedApp, sportsId: number) {
-  const { page, sandbox } = app;
-  const contest = await (await playerOf(sandbox.url)).find('巅峰锦标赛', sportsId);
-  await passIntro(page);
-  await openLink(app, `lobby/contestinfo?id=${contest.id}&sportsId=${sportsId}`);
-  await button(page, '创建阵容').waitFor();
-  await settle(page);
-  await button(page, '创建阵容').click();
-  await button(page, /挑选/).waitFor();
-  await settle(page);
+  const { page } = app;
+  await openBuilder(app, await findContest(app, '巅峰锦标赛', sportsId));
   await button(page, /挑选/).click();
   const photo = button(page, /的资料$/);
   const name = (await photo.getAttribute('aria-label')) ?? '';
-  const asked = page.waitForRequest(/playerGames\/\d+\/search/);
+  const request = page.waitForRequest(/playerGames\/\d+\/search/);
   await photo.click();
-  const id = new URL((await asked).url()).searchParams.get('playerUniqueId') ?? '';
+  const id = new URL((await request).url()).searchParams.get('playerUniqueId') ?? '';
   return { name, id };
-}
-
-const rows = (page: Page) => page.getByRole('listitem').filter({ visible: true });
-
-async function scrollUntil(page: Page, end: Locator) {
-  await rows(page).first().hover();
-  for (let turn = 0; turn < 100 && !(await end.isVisible()); turn += 1) {
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(50);
-  }
-  await end.waitFor();
 }
 
 const cellsOf = async (row: Locator) => (await row.innerText()).split(/\s*\n\s*/).filter(Boolean);
 
 test('a guard is compared, picked and removed from his profile', async () => {
-  const app = await openApp();
+  const app = await installApp();
   const { page } = app;
   const services = await askServices(app);
   const { name, id } = await openFromBuilder(app, 1);
@@ -113,9 +95,9 @@ test('a guard is compared, picked and removed from his profile', async () => {
   expect(cells[5]).toBe(String(latest.statistic?.points));
 
   // Down to the next page, and sideways to the last column.
-  await scrollUntil(page, words(page, '没有更多了'));
-  // The list may have asked for it before any scrolling, to fill the window.
-  const requests = JSON.stringify(await controlOf(app.sandbox.url).requests());
+  await scrollUntil(listEnd(page));
+  // The list may have requested the second page before any scrolling, to fill the window.
+  const requests = JSON.stringify(await app.control.requests());
   expect(requests).toMatch(/playerGames\/1\/search[^}]*pageNo\W+2/);
   await words(page, '效率评分').scrollIntoViewIfNeeded();
   await app.shoot('player-profile-log');
@@ -135,7 +117,7 @@ test.each([
   ['M', 29, '乌龙球', 'D'],
 ])('the log of a footballer (%s) has the same %i columns to its end', async (...row) => {
   const [position, count, title, formerly] = row;
-  const app = await openApp({ viewport: { width: 320, height: 568 } });
+  const app = await installApp({ viewport: { width: 320, height: 568 } });
   const { page } = app;
   const services = await askServices(app);
   const player = await services.find({ sportsId: 11, position, formerly });
@@ -144,18 +126,18 @@ test.each([
   await app.shoot(`player-profile-${position}`);
 
   const oldest = (await services.games(11, player.playerUniqueId)).at(-1);
-  await scrollUntil(page, words(page, '没有更多了'));
+  await scrollUntil(listEnd(page));
   const last = rows(page).last();
   // The footer mounts with the last page, whose rows mount only as they near the window.
-  await scrollUntil(page, last.getByText(String(oldest?.fantasyPoints), { exact: true }));
+  await scrollUntil(last.getByText(String(oldest?.fantasyPoints), { exact: true }));
   const cells = await cellsOf(last);
   expect(cells).toHaveLength(count);
   expect(cells[4]).toBe(String(oldest?.fantasyPoints));
   await app.close();
 });
 
-test('a gamer is picked for what he did in every game of a match', async () => {
-  const app = await openApp({ viewport: { width: 320, height: 568 } });
+test("an e-sports player's profile shows each game of a match, and picks him", async () => {
+  const app = await installApp({ viewport: { width: 320, height: 568 } });
   const { page } = app;
   const services = await askServices(app);
   const { name, id } = await openFromBuilder(app, 21);
@@ -174,8 +156,8 @@ test('a gamer is picked for what he did in every game of a match', async () => {
   await app.close();
 });
 
-test('what failed to load is tried again', async () => {
-  const app = await openApp();
+test('a profile that failed to load can be retried', async () => {
+  const app = await installApp();
   const { page } = app;
   const services = await askServices(app);
   const team = await services.find({ sportsId: 21, position: 'TEAM' });
@@ -202,15 +184,14 @@ test('what failed to load is tried again', async () => {
 });
 
 test('a newcomer without games, picture or news has a profile that says so', async () => {
-  const app = await openApp({ viewport: { width: 430, height: 932 } });
-  const { page } = app;
-  const control = controlOf(app.sandbox.url);
-  const answer = (path: string, body: unknown) =>
+  const app = await installApp({ viewport: { width: 430, height: 932 } });
+  const { page, control } = app;
+  const stub = (path: string, body: unknown) =>
     control.stub({ path: FANTASY + path, status: 200, body: JSON.stringify(body) });
-  await answer('/v0/playerGames/1/search', []);
-  await answer('/v0/news/1/search', []);
+  await stub('/v0/playerGames/1/search', []);
+  await stub('/v0/news/1/search', []);
   const data = { position: 'C', customNameZhCn: '新秀', teamAlias: 'GS', teamAliasZhCn: '勇士' };
-  await answer('/v1/players/1/new', { sportsType: 1, data });
+  await stub('/v1/players/1/new', { sportsType: 1, data });
   await openByBanner(app, { sportsId: 1, playerUniqueId: 'new' });
   await words(page, '新秀').waitFor();
   await words(page, '暂无数据').waitFor();
@@ -222,11 +203,11 @@ test('a newcomer without games, picture or news has a profile that says so', asy
   await app.close();
 });
 
-test('news go on to the next page while the window is not full', async () => {
-  const app = await openApp({ viewport: { width: 430, height: 932 } });
-  const control = controlOf(app.sandbox.url);
+test('news keep paging while the window is not full', async () => {
+  const app = await installApp({ viewport: { width: 430, height: 932 } });
+  const { control } = app;
   await openByBanner(app, await (await askServices(app)).find({ sportsId: 1, position: 'PG' }));
-  // The answer that is prepared last is given first.
+  // The stub that is added last responds first.
   for (const ids of [[6], [1, 2, 3, 4, 5]]) {
     const news = ids.map(id => ({ uniqueId: id, title: `快讯${id}` }));
     const body = JSON.stringify(news);

@@ -1,48 +1,20 @@
 import path from 'node:path';
 import type { Page } from 'playwright-core';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
 import { root } from '../scripts/webBuild';
-import { type AppOptions, type OpenedApp, openApp } from './harness/openApp';
-import {
-  button,
-  label,
-  passIntro,
-  settle,
-  signIn,
-  tab,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
-
-async function openSignedIn(options?: AppOptions) {
-  const app = await openApp(options);
-  await withoutDailyReward(app);
-  await passIntro(app.page);
-  await signIn(app.page);
-  await label(app.page, 'acc-txt-nick').waitFor();
-  return app;
-}
-
-async function press(page: Page, name: string | RegExp) {
-  await settle(page);
-  await button(page, name).click();
-}
-
-const sent = async ({ sandbox }: OpenedApp, method: string, end: string) =>
-  (await controlOf(sandbox.url).requests()).filter(
-    request => request.method === method && request.path.endsWith(end),
-  );
+import { holdRequest, requestsTo } from './harness/network';
+import { startApp, startOnMeTab } from './harness/startApp';
+import { button, label, rows, signIn, signOut, submitCode, tab, words } from './harness/steps';
 
 const avatarIn = (page: Page, name: string) => label(page, name).locator('img').getAttribute('src');
 
 test('a new avatar, nick and sex show in the profile and on the tab', async () => {
-  const app = await openSignedIn({ os: 'android' });
+  const app = await startOnMeTab({ os: 'android' });
   const { page } = app;
   const oldAvatar = await avatarIn(page, '个人信息');
-  await press(page, '个人信息');
-  await press(page, '编辑个人信息');
-  await press(page, '保存');
+  await button(page, '个人信息').click();
+  await button(page, '编辑个人信息').click();
+  await button(page, '保存').click();
   await words(page, '没有任何修改').waitFor();
 
   await button(page, /^头像/).click();
@@ -60,7 +32,7 @@ test('a new avatar, nick and sex show in the profile and on the tab', async () =
   await app.pressBack();
   await words(page, '已修改内容将不做保存').waitFor();
   await button(page, '取消').click();
-  await press(page, '保存');
+  await button(page, '保存').click();
   await words(page, '成功更改').waitFor();
   await words(page, '三分神射手').waitFor();
   await words(page, /^女$/).waitFor();
@@ -68,66 +40,61 @@ test('a new avatar, nick and sex show in the profile and on the tab', async () =
   expect(newAvatar).not.toBe(oldAvatar);
   await app.shoot('profile-own');
 
-  await press(page, '返回');
+  await button(page, '返回').click();
   await label(page, 'acc-txt-nick').filter({ hasText: '三分神射手' }).waitFor();
   await label(page, '个人信息').locator(`img[src="${newAvatar}"]`).waitFor({ state: 'attached' });
   await app.close();
 });
 
 test('a friend is removed and added again from their profile', async () => {
-  const app = await openSignedIn();
+  const app = await startOnMeTab();
   const { page } = app;
-  await press(page, /^消息中心/);
-  await settle(page);
-  await page.getByRole('listitem').filter({ hasText: '你的好友申请' }).getByRole('button').click();
-  await press(page, '更多');
+  await button(page, /^消息中心/).click();
+  await rows(page, '你的好友申请').getByRole('button').click();
+  await button(page, '更多').click();
   await app.shoot('profile-friend-menu');
   await button(page, '删除好友').click();
   await button(page, '确定').click();
   await words(page, '已删除').waitFor();
 
-  await controlOf(app.sandbox.url).stub({
-    method: 'POST',
-    path: '/uc/api/friendRequests',
-    delay: 500,
-  });
+  const held = await holdRequest(page, '/friendRequests');
   await button(page, '加好友').dblclick();
+  held.release();
   await words(page, '添加成功').waitFor();
   await label(page, '已是好友').waitFor();
-  expect(await sent(app, 'POST', '/friendRequests')).toHaveLength(1);
+  expect(await requestsTo(app, '/friendRequests')).toHaveLength(1);
   await app.close();
 });
 
 test('a notification leads to its sender and its post, and the post to its writers', async () => {
-  const app = await openSignedIn();
+  const app = await startOnMeTab();
   const { page } = app;
   const avatarOfProfile = () => avatarIn(page, '查看头像');
-  await press(page, /^消息中心/);
-  const reply = page.getByRole('listitem').filter({ hasText: '回复了' }).first();
+  await button(page, /^消息中心/).click();
+  const reply = rows(page, '回复了').first();
   const sender = await reply.getByRole('button').innerText();
-  await press(page, sender);
+  await button(page, sender).click();
   await words(page, 'TA的参赛胜率').waitFor();
   await words(page, sender).waitFor();
-  await press(page, '返回');
+  await button(page, '返回').click();
 
   // The reply's target is a comment: the link opens the post that holds it.
-  await settle(page);
   await reply.getByRole('link', { name: '谢谢大家！' }).click();
   await words(page, '大家好，请多指教').waitFor();
   await app.shoot('notification-post');
-  await press(page, /小赞/);
+  await button(page, /小赞/).click();
   await words(page, '我的参赛胜率').waitFor();
   const own = await avatarOfProfile();
 
-  await press(page, '返回');
-  await press(page, /不熬夜的咖啡/);
+  await button(page, '返回').click();
+  await button(page, /不熬夜的咖啡/).click();
   await words(page, 'TA的参赛胜率').waitFor();
   expect(await avatarOfProfile()).not.toBe(own);
   await app.close();
 });
 
 test("a new user claims a friend's code, and both are rewarded", async () => {
-  const app = await openSignedIn({ os: 'android' });
+  const app = await startOnMeTab({ os: 'android' });
   const { page } = app;
   const tickets = async () => {
     const balance = await words(page, /^点券$/)
@@ -135,28 +102,20 @@ test("a new user claims a friend's code, and both are rewarded", async () => {
       .innerText();
     return Number(balance.replace(/\D/g, ''));
   };
-  const signOut = async () => {
-    await press(page, /^设置$/);
-    await label(page, 'acc-btn-quit').click();
-    await button(page, '确定').click();
-    await label(page, 'acc-btn-login').waitFor();
-  };
+
   const friendHad = await tickets();
-  await press(page, '邀请好友');
+  await button(page, '邀请好友').click();
   await words(page, '已成功邀请4位好友').waitFor();
   const code = await words(page, /^[A-Z\d]{6}$/).innerText();
-  await press(page, '返回');
-  await signOut();
+  await button(page, '返回').click();
+  await signOut(page);
 
   await label(page, 'acc-btn-login').click();
-  await label(page, 'acc-txtinput-phonenumber-1').fill('13912345678');
-  await label(page, 'acc-btn-vcode').click();
-  await label(page, 'acc-txtinput-vcode').fill('123456');
-  await label(page, 'acc-btn-login-submit').click();
+  await submitCode(page, '13912345678');
   await button(page, '关闭').click();
   const nick = await label(page, 'acc-txt-nick').innerText();
   const had = await tickets();
-  await press(page, '输入邀请码');
+  await button(page, '输入邀请码').click();
   await label(page, '邀请码').fill('WRONG');
   await button(page, '确认').click();
   await words(page, '点券领取失败').waitFor();
@@ -165,26 +124,25 @@ test("a new user claims a friend's code, and both are rewarded", async () => {
   await words(page, '领取成功: 获得5券').waitFor();
   await words(page, '小赞').waitFor();
   await app.shoot('invite-accepted');
-  await press(page, '返回');
+  await button(page, '返回').click();
   await words(page, new RegExp(`^${had + 5}$`)).waitFor();
-  await signOut();
+  await signOut(page);
 
   await signIn(page, people.demo);
   await label(page, 'acc-txt-nick').waitFor();
   expect(await tickets()).toBe(friendHad + 5);
-  await press(page, '邀请好友');
-  await press(page, '已成功邀请5位好友');
+  await button(page, '邀请好友').click();
+  await button(page, '已成功邀请5位好友').click();
   await button(page, nick).waitFor();
   await app.shoot('invite-record');
-  await press(page, nick);
+  await button(page, nick).click();
   await words(page, '已经加入Zembrix 0天').waitFor();
   await app.close();
 });
 
 test("a guest's feedback is kept without a network, and sent once", async () => {
-  const app = await openApp();
+  const app = await startApp();
   const { page, context } = app;
-  await passIntro(page);
   await tab(page, '我的').click();
   await button(page, '意见反馈').click();
   await label(page, '问题或建议').fill('  ');
@@ -199,7 +157,7 @@ test("a guest's feedback is kept without a network, and sent once", async () => 
   await context.setOffline(false);
   await button(page, '提交').dblclick();
   await words(page, '提交成功！谢谢您的反馈').waitFor();
-  expect((await sent(app, 'POST', '/feedbacks')).map(({ body }) => body)).toEqual([
+  expect((await requestsTo(app, '/feedbacks')).map(({ body }) => body)).toEqual([
     { contactInfo: '', feedbacks: '希望增加排球' },
   ]);
   await app.close();

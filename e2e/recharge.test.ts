@@ -1,48 +1,55 @@
 import { version } from '../package.json';
-import { controlOf } from '../sandbox/controlClient';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { confirm, fillAtRandom, findContest, openBuilder, readBooks } from './harness/lineups';
+import { holdRequest, loseRequest, loseResponse, requestsTo } from './harness/network';
 import type { OpenedApp } from './harness/openApp';
-import { button, openLink, settle, tab, words } from './harness/steps';
+import { installApp, startOnMeTab } from './harness/startApp';
+import {
+  button,
+  choice,
+  launch,
+  listEnd,
+  openLink,
+  rows,
+  selectedTab,
+  tab,
+  words,
+} from './harness/steps';
+import { scrollUntil, untilStored } from './harness/waiting';
 import {
   balanceShown,
-  choice,
   openFromMeTab,
-  openMeTab,
   openRecharge,
   payAndAnswer,
+  payInModal,
   readTickets,
-  row,
 } from './harness/wallet';
 
 const ORDERS = '/fantasy/api/v0/purchaseOrders';
 const RECEIPTS = `${ORDERS}/iap`;
 const RETRY = '请刷新（不会重复付款）';
 
-const countRequests = async ({ sandbox }: OpenedApp, wanted: RegExp) =>
-  (await controlOf(sandbox.url).requests()).filter(
-    ({ method, path }) => method === 'POST' && wanted.test(path),
-  ).length;
-
 test('on Android, WeChat Pay and Alipay recharge, and balance, bills and ledger agree', async () => {
-  const app = await openMeTab({ os: 'android' }, people.poor);
+  const app = await startOnMeTab({ os: 'android', user: people.poor });
   const { page, control } = app;
   await openRecharge(page);
   await words(page, /^我的点券－$/).waitFor();
 
-  await control.stub({ path: ORDERS, delay: 500, times: 1 });
+  const held = await holdRequest(page, ORDERS);
   await button(page, '去充值').dblclick();
+  held.release();
   await button(page, '取消', true).click();
   await words(page, '支付取消').waitFor();
-  expect(await countRequests(app, /purchaseOrders$/)).toBe(1);
-  expect(await countRequests(app, /paymentStatus$/)).toBe(0);
+  expect(await requestsTo(app, '/purchaseOrders')).toHaveLength(1);
+  expect(await requestsTo(app, '/paymentStatus')).toHaveLength(0);
 
   await choice(page, /^300点券/).click();
   await payAndAnswer(page, '支付');
   await words(page, '支付成功').waitFor();
   await balanceShown(page, 300);
 
-  // The wallet says yes, and the service never sees the money.
+  // The wallet reports success, but the service never receives the payment.
   await control.failPayments(true);
   await choice(page, '支付宝').click();
   await choice(page, /^680点券/).click();
@@ -54,8 +61,8 @@ test('on Android, WeChat Pay and Alipay recharge, and balance, bills and ledger 
   expect(await readTickets(app, people.poor)).toEqual({ tickets: 980, recharges: [680, 300] });
 
   await button(page, '账单').click();
-  await row(page, '订单号').first().waitFor();
-  const bills = await row(page, '订单号').allTextContents();
+  await rows(page, '订单号').first().waitFor();
+  const bills = await rows(page, '订单号').allTextContents();
   expect(bills.map(bill => [bill.match(/获得(\d+)/)?.[1], bill.includes('待支付')])).toEqual([
     ['680', false],
     ['680', true],
@@ -63,11 +70,11 @@ test('on Android, WeChat Pay and Alipay recharge, and balance, bills and ledger 
     ['60', true],
   ]);
   await app.pressBack();
-  await settle(page);
+  await button(page, '去充值').waitFor();
   await app.pressBack();
   await openFromMeTab(page, '明细');
-  await row(page, /充值\+680/).waitFor();
-  expect(await row(page, '充值').count()).toBe(2);
+  await rows(page, /充值\+680/).waitFor();
+  expect(await rows(page, '充值').count()).toBe(2);
   await app.close();
 });
 
@@ -78,7 +85,7 @@ async function openAppleRecharge({ page }: OpenedApp) {
 }
 
 test('an Apple purchase is credited once, though its receipt is refused or its response lost', async () => {
-  const app = await openMeTab({}, people.poor);
+  const app = await startOnMeTab({ user: people.poor });
   const { page, control } = app;
   await openAppleRecharge(app);
   await payAndAnswer(page, '取消');
@@ -94,40 +101,33 @@ test('an Apple purchase is credited once, though its receipt is refused or its r
   await app.shoot('recharge-interrupted');
 
   // The service credits this one, and its response never arrives.
-  await page.route(
-    `**${RECEIPTS}`,
-    async route => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseResponse(page, RECEIPTS);
   await choice(page, /^300点券/).click();
   await payAndAnswer(page, '购买');
   await button(page, RETRY).waitFor();
   await balanceShown(page, 360);
 
-  await page.goto(app.url);
+  await launch(app);
   await openAppleRecharge(app);
   await button(page, RETRY).dblclick();
   await words(page, '充值成功').waitFor();
   await balanceShown(page, 420);
   await button(page, '去充值').waitFor();
 
-  await page.goto(app.url);
+  await launch(app);
   await openAppleRecharge(app);
   await button(page, '去充值').waitFor();
-  await settle(page);
-  expect(await countRequests(app, /iap$/)).toBe(5);
+  await atRest(page);
+  expect(await requestsTo(app, '/iap')).toHaveLength(5);
   expect(await readTickets(app, people.poor)).toEqual({ tickets: 420, recharges: [60, 300, 60] });
   await app.close();
 });
 
 test('an Apple purchase that was paid while the app was being killed is credited on the next visit', async () => {
-  const app = await openMeTab({}, people.poor);
+  const app = await startOnMeTab({ user: people.poor });
   const { page } = app;
   await openAppleRecharge(app);
-  await page.route(`**${RECEIPTS}`, route => route.abort(), { times: 1 });
+  await loseRequest(page, RECEIPTS);
   await payAndAnswer(page, '购买');
   await button(page, RETRY).waitFor();
   // Only Apple knows of the purchase now.
@@ -137,7 +137,7 @@ test('an Apple purchase that was paid while the app was being killed is credited
     localStorage.removeItem(kept);
   });
 
-  await page.goto(app.url);
+  await launch(app);
   await openRecharge(page);
   await words(page, '充值成功').waitFor();
   await balanceShown(page, 60);
@@ -145,8 +145,8 @@ test('an Apple purchase that was paid while the app was being killed is credited
   await app.close();
 });
 
-test('a shortfall while entering a contest is made good, and the entry goes through', async () => {
-  const app = await openMeTab({}, people.poor);
+test('a user who lacks tickets for an entry recharges, and the entry goes through', async () => {
+  const app = await installApp({ user: people.poor });
   const { page } = app;
   const contest = await findContest(app, '巅峰锦标赛');
   await openBuilder(app, contest);
@@ -157,13 +157,10 @@ test('a shortfall while entering a contest is made good, and the entry goes thro
   await button(page, '关闭', true).click();
   await button(page, '去充值').waitFor({ state: 'detached' });
 
-  await settle(page);
   await button(page, '确认创建').click();
   await choice(page, /^1280点券/).click();
-  await payAndAnswer(page, '支付');
-  await button(page, '去充值').waitFor({ state: 'detached' });
+  await payInModal(page);
   await words(page, '支付成功').waitFor();
-  await settle(page);
   await confirm(page);
   await button(page, '分享').waitFor();
   expect(await readBooks(app, contest, people.poor)).toMatchObject({
@@ -177,7 +174,7 @@ test('in review mode an iPhone pays through Apple alone, and Android has no way 
   const inReview = { inReviewVersion: version };
   const config = { platforms: { IOS: inReview, ANDROID: inReview } };
 
-  const iphone = await openMeTab({ config });
+  const iphone = await startOnMeTab({ config });
   await openRecharge(iphone.page);
   await choice(iphone.page, '微信支付').waitFor({ state: 'detached' });
   await iphone.shoot('recharge-review');
@@ -185,34 +182,36 @@ test('in review mode an iPhone pays through Apple alone, and Android has no way 
   await words(iphone.page, '已付款成功').waitFor();
   await iphone.close();
 
-  const android = await openMeTab({ os: 'android', config });
+  const android = await startOnMeTab({ os: 'android', config });
+  await untilStored(android.page, `"inReviewVersion":"${version}"`);
+  // The link still switches to its tab, but opens no screen there.
   await openLink(android, 'setting/addfund');
-  await tab(android.page, '我的').click();
+  await selectedTab(android.page, '我的').waitFor();
+  await atRest(android.page);
   await button(android.page, '明细').waitFor();
   expect(await button(android.page, /充值/).count()).toBe(0);
   await android.close();
 });
 
-test('the ledger filters both currencies, and the coupons page on to their end', async () => {
-  const app = await openMeTab();
+test('the ledger filters both currencies, and the coupons page to their end', async () => {
+  const app = await startOnMeTab();
   const { page } = app;
   await openFromMeTab(page, '明细');
-  await row(page, /-\d/).first().waitFor();
+  await rows(page, /-\d/).first().waitFor();
   await button(page, '全部类型').click();
   await choice(page, '收入').click();
-  await row(page, /-\d/).first().waitFor({ state: 'detached' });
+  await rows(page, /-\d/).first().waitFor({ state: 'detached' });
   await tab(page, '金币明细').click();
-  await row(page, '+12000').waitFor();
+  await rows(page, '+12000').waitFor();
   await button(page, '收入').click();
   await choice(page, '支出').click();
-  await row(page, '+12000').waitFor({ state: 'detached' });
+  await rows(page, '+12000').waitFor({ state: 'detached' });
   await button(page, '返回').click();
 
   await openFromMeTab(page, /参赛券/);
-  await row(page, /\d/).first().waitFor();
-  await page.mouse.move(180, 400);
-  while (!(await words(page, '没有更多了').isVisible())) await page.mouse.wheel(0, 600);
-  await row(page, /系统赠券\+300/).waitFor();
+  await rows(page, /\d/).first().waitFor();
+  await scrollUntil(listEnd(page));
+  await rows(page, /系统赠券\+300/).waitFor();
   const pages = (await app.control.requests()).filter(({ query }) => query.includes('types=201'));
   expect(pages.length).toBeGreaterThan(1);
   await app.close();

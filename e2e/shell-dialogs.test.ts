@@ -1,63 +1,69 @@
-import { controlOf } from '../sandbox/controlClient';
-import { type OpenedApp, openApp } from './harness/openApp';
-import { button, label, passIntro, tab, words } from './harness/steps';
+import { atRest } from './harness/atRest';
+import type { OpenedApp } from './harness/openApp';
+import { installApp, startApp } from './harness/startApp';
+import { button, label, launch, restart, tab, words } from './harness/steps';
+import { untilStored } from './harness/waiting';
 
-/** The ads of a start are those that an earlier run has kept. */
-async function startWithAd({ page, sandbox }: OpenedApp, ad: object) {
-  const startApp = [{ url: `${sandbox.url}/pictures/people/3.png`, ...ad }];
-  await controlOf(sandbox.url).changeConfig({ ads: { startApp } });
-  await passIntro(page);
-  await page.waitForFunction('Object.values(localStorage).join().includes("startApp\\":[{")');
-  await page.reload();
+/** A start shows the ads that an earlier run has saved, so this starts the app twice. */
+async function startWithAd(app: OpenedApp, ad: object) {
+  const ads = { startApp: [{ url: `${app.sandbox.url}/pictures/people/3.png`, ...ad }] };
+  await app.control.changeConfig({ ads });
+  await launch(app);
+  await untilStored(app.page, 'startApp":[{');
+  await restart(app.page);
 }
 
 test('the start-up ad ends by itself, by skipping, and when its page is left', async () => {
-  const app = await openApp();
+  const app = await installApp();
   const { page, sandbox } = app;
   const lobby = tab(page, '竞赛大厅');
 
-  await startWithAd(app, { countDown: 3, jumpWebUrl: `${sandbox.url}/web/home` });
-  await button(page, '跳过03s').waitFor();
+  await page.clock.install();
+  await startWithAd(app, { countDown: 30, jumpWebUrl: `${sandbox.url}/web/home` });
+  await button(page, /^跳过[23]\ds$/).waitFor();
   expect(await tab(page, '第4页').count()).toBe(0);
   await app.shoot('dialogs-splash');
   expect(await lobby.count()).toBe(0);
+  await page.clock.runFor(30_000);
   await lobby.waitFor();
 
-  await page.reload();
+  await restart(page);
   await button(page, /跳过/).click();
   await lobby.waitFor();
 
-  await page.reload();
+  await restart(page);
   await button(page, 'GO').click();
   await page.locator('iframe').waitFor();
-  await page.waitForTimeout(3500); // Its time would be over by now.
+  await page.clock.runFor(35_000); // The countdown is paused while the page is open.
+  await atRest(page);
   expect(await lobby.count()).toBe(0);
   await button(page, '返回').click();
   await lobby.waitFor();
 
-  await page.reload();
+  await restart(page);
   await button(page, 'GO').click();
   await page.locator('iframe').waitFor();
-  await page.goBack();
+  await app.pressBack();
   await lobby.waitFor();
   await app.close();
 });
 
 test('the history brings back neither the start-up ad nor a closed dialog', async () => {
-  const app = await openApp();
+  const app = await installApp();
   const { page } = app;
   await startWithAd(app, { countDown: 60, jumpWebUrl: `${app.sandbox.url}/` });
   await button(page, 'GO').click();
   await button(page, '返回').click();
   await tab(page, '我的').waitFor();
-  await page.waitForFunction('!navigation.canGoBack');
+  // The app steps back from the page's entry to the ad's, which the tabs replace.
+  await page.waitForFunction('navigation.canGoForward');
   await page.goForward();
   await tab(page, '我的').click();
 
   const dialog = label(page, 'acc-btn-login-with-password');
   await label(page, 'acc-btn-login').click();
   await dialog.waitFor();
-  await page.goBack();
+  await app.pressBack();
   await dialog.waitFor({ state: 'detached' });
   await tab(page, '我的').click({ trial: true });
   await page.goForward();
@@ -66,9 +72,9 @@ test('the history brings back neither the start-up ad nor a closed dialog', asyn
 });
 
 test('a first sign-in of the day brings a reward, which is shared with friends', async () => {
-  const app = await openApp({ settings: { MISSING_APPS: 'weibo' } });
+  const app = await startApp({ settings: { MISSING_APPS: 'weibo' } });
   const { page } = app;
-  await passIntro(page);
+  await app.control.clearStubs(); // This journey wants the daily reward.
   await tab(page, '我的').click();
   await label(page, 'acc-btn-login').click();
   await button(page, '微信登录').click();

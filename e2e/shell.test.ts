@@ -1,4 +1,5 @@
 import { openApp } from './harness/openApp';
+import { installApp } from './harness/startApp';
 import { button, openLink, passIntro, tab, words } from './harness/steps';
 
 test('the intro comes once; links lead to screens that can be left in every way', async () => {
@@ -7,7 +8,7 @@ test('the intro comes once; links lead to screens that can be left in every way'
   await passIntro(page);
   await app.shoot('shell-tabs');
 
-  // The second start goes straight on, here to what a link asks for.
+  // The second start skips the intro and follows the link.
   const title = words(page, '服务条款');
   await openLink(app, 'setting/userprotocol');
   await title.waitFor();
@@ -15,20 +16,19 @@ test('the intro comes once; links lead to screens that can be left in every way'
   await button(page, '返回').click();
   await tab(page, '我的').waitFor();
 
-  // The browser's own way back and forward.
+  // The browser's Back and Forward.
   await openLink(app, 'setting/userprotocol');
   await title.waitFor();
-  await page.goBack();
+  await app.pressBack();
   await tab(page, '我的').waitFor();
   await page.goForward();
   await title.waitFor();
   await app.close();
 });
 
-test('a web page opens under a bar, and nothing but a web page', async () => {
-  const app = await openApp({ viewport: { width: 414, height: 896 } });
+test('the web view opens a web page under a bar, and refuses a script URL', async () => {
+  const app = await installApp({ viewport: { width: 414, height: 896 } });
   const { page } = app;
-  await passIntro(page);
   const show = (source: string) =>
     openLink(app, `community/webviewcontainer?title=News&source=${source}`);
 

@@ -1,16 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
-import { openApp } from './harness/openApp';
-import {
-  button,
-  label,
-  openLink,
-  passIntro,
-  settle,
-  signIn,
-  tab,
-  withoutDailyReward,
-  words,
-} from './harness/steps';
+import { confirm, fillAtRandom, openContestList } from './harness/lineups';
+import { prepareApp } from './harness/openApp';
+import { button, label, passIntro, signIn, tab, withoutDailyReward, words } from './harness/steps';
+import { TIMEOUT_MS } from './harness/waiting';
 
 // An Android phone with a camera cut-out and the three-button bar.
 const viewport = { width: 412, height: 915 };
@@ -18,11 +10,11 @@ const insets = { top: 48, bottom: 48 };
 const BOTTOM_BAR_TOP = viewport.height - insets.bottom;
 
 async function openWithInsets() {
-  const app = await openApp({ viewport });
+  const app = await prepareApp({ viewport });
   const devTools = await app.context.newCDPSession(app.page);
   await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
   // The app reads the insets once, at start.
-  await app.page.reload();
+  await app.page.goto(app.url);
   await withoutDailyReward(app);
   return app;
 }
@@ -39,10 +31,10 @@ async function expectBetweenBars(target: Locator, limit = BOTTOM_BAR_TOP) {
   expect(bottom).toBeLessThanOrEqual(limit);
 }
 
-/** Scrolls until the target stands above the limit, and fails if the page ends before that. */
+/** Scrolls until the target is above the limit, and fails if the page ends before that. */
 async function expectReachable(page: Page, target: Locator, limit: number) {
   await page.mouse.move(viewport.width / 2, viewport.height * 0.7);
-  const deadline = Date.now() + 15_000;
+  const deadline = Date.now() + TIMEOUT_MS;
   while (Date.now() < deadline) {
     if ((await target.isVisible()) && (await edgesOf(target)).bottom <= limit) break;
     await page.mouse.wheel(0, 600);
@@ -60,12 +52,9 @@ test("from the intro to a paid entry nothing lies under the system's bars", asyn
   await expectBetweenBars(lobbyTab);
   await expectReachable(page, words(page, '创建自由竞赛'), (await edgesOf(lobbyTab)).top);
   await signIn(page);
-  await settle(page);
 
-  await openLink(app, 'lobby/contestlist?sportsId=1');
-  await words(page, '巅峰锦标赛').waitFor();
+  await openContestList(app);
   await expectBetweenBars(button(page, '返回'));
-  await settle(page);
   await words(page, '巅峰锦标赛').click();
   await button(page, '创建阵容').waitFor();
   for (const name of ['返回', '分享', '帮助', '创建阵容']) {
@@ -73,22 +62,16 @@ test("from the intro to a paid entry nothing lies under the system's bars", asyn
   }
   expect((await button(page, '分享').boundingBox())?.width).toBeGreaterThanOrEqual(44);
 
-  await settle(page);
   await button(page, '创建阵容').click();
   await expectBetweenBars(button(page, '随机生成'));
-  await settle(page);
-  await button(page, '随机生成').click();
-  await button(page, /^替换/).waitFor();
-  await button(page, '确认创建').click();
-  await words(page, '入场费').waitFor();
-  await button(page, '确认', true).click();
+  await fillAtRandom(page);
+  await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
   await expectBetweenBars(label(page, '分享'));
   await expectBetweenBars(button(page, '返回大厅'));
   await app.shoot('system-bars-success');
 
-  await openLink(app, 'lobby/contestlist?sportsId=1');
-  await words(page, '巅峰锦标赛').waitFor();
+  await openContestList(app);
   await expectReachable(page, words(page, '没有更多'), BOTTOM_BAR_TOP);
   await app.close();
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { closeEverything, type OpenedApp, openApp } from '../../e2e/harness/openApp';
 import { passIntro, signIn, withoutDailyReward } from '../../e2e/harness/steps';
+import { busyMark } from '../../e2e/harness/waiting';
 import { exportApp, webBuildFolder } from '../../scripts/webBuild';
 import type { Figure } from '../report/figures';
 
@@ -17,6 +18,8 @@ export const inApp = (measure: (app: OpenedApp) => Promise<Figure[]>) => async (
   buildOnce();
   try {
     const app = await openApp();
+    // A journey's steps wait for the push lock, which must not count towards a measurement.
+    await app.page.removeLocatorHandler(busyMark(app.page));
     // tsx wraps named functions in a helper, which the functions sent to the page need too.
     const helper = 'globalThis.__name = run => run';
     await app.page.addInitScript(helper);

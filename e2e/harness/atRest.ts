@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 
-/** What never rests, such as a looping animation run by script, is waited for no longer. */
+/** The wait ends after this time even if something keeps moving, such as a scripted loop. */
 const PATIENCE_MS = 3000;
 const QUIET_MS = 200;
 
-// As text, since Babel's helpers don't exist in the page.
+// A string, since Babel's helpers don't exist in the page.
 const waitForRest = `new Promise(resolve => {
   const start = performance.now();
   let lastMove = start;
@@ -34,7 +34,7 @@ const waitForRest = `new Promise(resolve => {
   frame();
 })`;
 
-/** Waits until nothing fades, slides or scrolls, and the pictures are in. Spinners don't count. */
+/** Waits until nothing fades, slides or scrolls, and the images have loaded. Spinners don't count. */
 export async function atRest(page: Page) {
   await page.evaluate(waitForRest);
 }

@@ -1,5 +1,5 @@
 import type { Page, WebSocketRoute } from 'playwright-core';
-import { button, settle, tab } from './steps';
+import { button, restart, tab } from './steps';
 
 export const composer = (page: Page) =>
   page.getByPlaceholder('说点什么...').filter({ visible: true });
@@ -10,7 +10,6 @@ export async function openRoom(page: Page, group = '篮球') {
   await tab(page, '社区').click();
   await button(page, group, true).click();
   await composer(page).waitFor();
-  await settle(page);
 }
 
 export async function say(page: Page, text: string) {
@@ -18,7 +17,7 @@ export async function say(page: Page, text: string) {
   await button(page, '发送', true).click();
 }
 
-/** Stands between the page and the chat server. It reloads the page, so call it first. */
+/** A proxy between the page and the chat server. It reloads the page, so call it first. */
 export async function tapChatLine(page: Page) {
   const open = new Map<WebSocketRoute, WebSocketRoute>();
   const sent: string[] = [];
@@ -33,7 +32,7 @@ export async function tapChatLine(page: Page) {
     });
     client.onClose(() => open.delete(client) && server.close());
   });
-  await page.reload();
+  await restart(page);
 
   return {
     sent,
@@ -48,7 +47,7 @@ export async function tapChatLine(page: Page) {
       open.clear();
       for (const end of ends) await end.close();
     },
-    mend() {
+    reconnect() {
       isCut = false;
     },
   };

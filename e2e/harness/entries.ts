@@ -3,15 +3,13 @@ import { controlOf } from '../../sandbox/controlClient';
 import { people } from '../../sandbox/world/seeds';
 
 type Wanted = {
-  /** Players of this injury come into the lineup wherever they fit. */
+  /** Players with this injury status are preferred wherever they fit. */
   injury?: string;
-  /** Leaves out so many of the best players for each place, for another lineup. */
-  skip?: number;
 };
 
 const NBA = 1;
 
-/** A user who enters contests on another phone. */
+/** Calls the services as this user, like a second device. */
 export async function playerOf(sandboxUrl: string, phone: string = people.demo) {
   const { id_token: own } = await controlOf(sandboxUrl).tokensOf(phone);
   const grant = await fetch(`${sandboxUrl}/auth/api/oauth/token`, {
@@ -37,7 +35,7 @@ export async function playerOf(sandboxUrl: string, phone: string = people.demo) 
     return reply;
   }
 
-  /** What anybody may read, signed in or not. */
+  /** A GET with the service token, as a guest sends it. */
   const read = <Reply>(path: string) => call<Reply>('GET', path, undefined, shared);
 
   async function find(name: string, sportsId = NBA) {
@@ -50,8 +48,8 @@ export async function playerOf(sandboxUrl: string, phone: string = people.demo) 
     return call<ContestDto>('GET', `/v0/contests/${contest.id}`);
   }
 
-  /** Players of medium price, so that the lineup is never too dear. */
-  async function draft(contest: ContestDto, { injury, skip = 0 }: Wanted = {}) {
+  /** Picks players of at most average salary, so that the lineup stays under the cap. */
+  async function draft(contest: ContestDto, { injury }: Wanted = {}) {
     const { id, sportsId, lineupTemplate, salaryCap = Number.POSITIVE_INFINITY } = contest;
     const places = lineupTemplate?.lineupPositions ?? [];
     const { data } = await read<{ data: PlayerGameDto[] }>(
@@ -65,7 +63,7 @@ export async function playerOf(sandboxUrl: string, phone: string = people.demo) 
         !Object.values(picks).some(pick => pick.playerUniqueId === player.playerUniqueId);
       const able = data.filter(isFree);
       const hurt = injury && able.find(({ injuryStatus }) => injuryStatus === injury);
-      const { playerUniqueId = '', gameUniqueId } = hurt || able[skip] || able[0];
+      const { playerUniqueId = '', gameUniqueId } = hurt || able[0];
       picks[place.id] = { lineupPositionId: place.id, playerUniqueId, gameUniqueId };
     }
     return picks;

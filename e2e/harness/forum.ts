@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
-import { button, settle, tab } from './steps';
+import { button, tab } from './steps';
 
 export async function openSection(page: Page, title: string) {
   await tab(page, '社区').click();
   await button(page, '论坛').click();
   await page.getByRole('dialog').getByRole('button', { name: title }).click();
   await tab(page, '最新发布').waitFor();
-  await settle(page);
 }
 
 /** The two fields in the editor's frame. */

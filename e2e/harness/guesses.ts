@@ -1,17 +1,17 @@
 import { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/account';
-import type { GuessGameDto, PredictionDto, UserInfoDto } from '@/foundation/records';
-import { controlOf } from '../../sandbox/controlClient';
+import type { GuessGameDto, PredictionDto } from '@/foundation/records';
 import { people } from '../../sandbox/world/seeds';
 import { playerOf } from './entries';
 import type { OpenedApp } from './openApp';
-import { openLink, settle, words } from './steps';
+import { openLink, words } from './steps';
+import { readBalance } from './users';
 
 export const GUESSES = '/fantasy/api/v0/userPredictions';
 
 export const TEAM_GAME = { category: GuessGameCategory.Team };
 export const ODDS_GAME = { payoutSetting: GuessGamePayoutSetting.WithOdds };
 
-type App = Pick<OpenedApp, 'sandbox' | 'page' | 'url'>;
+type App = Pick<OpenedApp, 'sandbox' | 'control' | 'page' | 'url'>;
 
 /** The next open guess game of a kind and sports group that the demo account hasn't entered. */
 export async function findGuessGame(app: App, wanted: Partial<PredictionDto>, sportsGroup = 1) {
@@ -29,22 +29,15 @@ export async function findGuessGame(app: App, wanted: Partial<PredictionDto>, sp
 export async function openGuessGame(app: App, { id }: PredictionDto) {
   await openLink(app, `lobby/guessgameinfo?predictionId=${id}`);
   await words(app.page, '累计奖池').waitFor();
-  await settle(app.page);
 }
 
-export async function readUser({ sandbox: { url } }: App, phone: string): Promise<UserInfoDto> {
-  const { id_token } = await controlOf(url).tokensOf(phone);
-  const headers = { authorization: `Bearer ${id_token}` };
-  return (await fetch(`${url}/auth/api/signedin/users`, { headers })).json();
-}
-
-/** What the services know of a user's funds and of the user's part in a guess game. */
+/** A user's balance and number of entries in a guess game, according to the services. */
 export async function readGuessBooks(app: App, { id }: PredictionDto, phone: string = people.demo) {
   const { url } = app.sandbox;
-  const user = await readUser(app, phone);
+
   const game = await (await playerOf(url, phone)).call<GuessGameDto>('GET', `/v0/prediction/${id}`);
   return {
-    balance: (user.currentPoint ?? 0) + (user.currentPromotionPoint ?? 0),
+    balance: await readBalance(app, phone),
     entries: game.userEntryQuantity ?? 0,
   };
 }

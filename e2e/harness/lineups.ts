@@ -1,29 +1,25 @@
 import type { Page } from 'playwright-core';
 import { PointEventType } from '@/foundation/codes/commerce';
-import type { ContestDto, PointLogDto, UserInfoDto } from '@/foundation/records';
-import { controlOf } from '../../sandbox/controlClient';
+import type { ContestDto } from '@/foundation/records';
 import { people } from '../../sandbox/world/seeds';
 import { playerOf } from './entries';
-import { type OpenedApp, openApp } from './openApp';
-import { button, openLink, passIntro, settle, signIn, withoutDailyReward, words } from './steps';
+import type { OpenedApp } from './openApp';
+import { button, openLink, words } from './steps';
+import { readBalance, readLedger } from './users';
 
 export const ENTRIES = '/fantasy/api/v0/userContests';
-
-export async function openSignedIn(phone?: string) {
-  const app = await openApp();
-  await withoutDailyReward(app);
-  await passIntro(app.page);
-  await signIn(app.page, phone);
-  return app;
-}
 
 export const findContest = async ({ sandbox }: OpenedApp, name: string, sportsId?: number) =>
   (await playerOf(sandbox.url)).find(name, sportsId);
 
+export async function openContestList(app: OpenedApp, sportsId = 1) {
+  await openLink(app, `lobby/contestlist?sportsId=${sportsId}`);
+  await words(app.page, '巅峰锦标赛').waitFor();
+}
+
 export async function openContest(app: OpenedApp, { id, sportsId }: ContestDto) {
   await openLink(app, `lobby/contestinfo?id=${id}&sportsId=${sportsId}`);
   await button(app.page, '创建阵容').waitFor();
-  await settle(app.page);
 }
 
 export async function openBuilder(app: OpenedApp, contest: ContestDto) {
@@ -49,31 +45,17 @@ export async function confirm(page: Page) {
 
 const contestFees = [PointEventType.EnterContest, PointEventType.EnterContestPromotionPoint];
 
-/** What the services know of a user and a contest. */
-export async function readBooks(
-  { sandbox }: OpenedApp,
-  contest: ContestDto,
-  phone: string = people.demo,
-) {
-  const player = await playerOf(sandbox.url, phone);
-  const { id_token } = await controlOf(sandbox.url).tokensOf(phone);
-  const ask = async <Reply>(path: string): Promise<Reply> =>
-    (
-      await fetch(`${sandbox.url}/auth/api${path}`, {
-        headers: { authorization: `Bearer ${id_token}` },
-      })
-    ).json();
-  const { currentPoint = 0, currentPromotionPoint = 0 } = await ask<UserInfoDto>('/signedin/users');
-  const ledger = await ask<PointLogDto[]>(
-    `/userPointLogs/search?pageNo=1&pageSize=200&types=${contestFees}`,
-  );
+/** A user's balance, fees and entries, and the contest's participants, as the services have them. */
+export async function readBooks(app: OpenedApp, contest: ContestDto, phone: string = people.demo) {
+  const player = await playerOf(app.sandbox.url, phone);
+  const ledger = await readLedger(app, phone, contestFees);
   const { userEntryCount = 0, curParticipant = 0 } = await player.call<ContestDto>(
     'GET',
     `/v0/contests/${contest.id}`,
   );
   return {
-    balance: currentPoint + currentPromotionPoint,
-    paid: ledger.reduce((sum, { deltaPoint = 0 }) => sum + Math.abs(deltaPoint), 0),
+    balance: await readBalance(app, phone),
+    paid: ledger.reduce((sum, amount) => sum + Math.abs(amount), 0),
     entries: userEntryCount,
     places: curParticipant,
   };
@@ -81,13 +63,13 @@ export async function readBooks(
 
 type Books = Awaited<ReturnType<typeof readBooks>>;
 
-/** Balance, ledger, entries and places tell the same. */
+/** Balance, ledger, entries and participants all show this number of new entries. */
 export function expectEntered(before: Books, after: Books, times: number, fee: number) {
   expect({ paid: after.paid - before.paid, balance: before.balance - after.balance }).toEqual({
     paid: times * fee,
     balance: times * fee,
   });
   expect(after.entries - before.entries).toBe(times);
-  // Others come too while the journey lasts.
+  // The sandbox's other players keep joining, so one more may have come meanwhile.
   expect([times, times + 1]).toContain(after.places - before.places);
 }

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 
-/** Drags with the mouse from the middle of `from`, by so many points. */
+/** Drags with the mouse from the middle of `from`, by this distance in points. */
 export async function drag(from: Locator, { x = 0, y = 0 }) {
   // Hovering waits until the element is at rest and nothing covers it.
   await from.hover();

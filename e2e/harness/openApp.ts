@@ -1,99 +1,96 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { controlOf } from '../../sandbox/controlClient';
 import { startSandbox } from '../../sandbox/server';
-import { findChromium } from '../../scripts/chromium';
 import { settingsFor } from '../../scripts/serviceSettings';
 import { root, serveWebBuild } from '../../scripts/webBuild';
 import { atRest } from './atRest';
+import { closeBrowser, newPhone } from './browser';
 
 export type AppOptions = {
-  /** The sample data: nothing unasked happens in "quiet". */
+  /** The sample data. "quiet" has no start-up ad, alert or running activity. */
   scene?: 'quiet' | 'demo';
   /** Build settings that differ from development's, such as MISSING_APPS. */
   settings?: Record<string, string>;
-  /** The phone that the browser plays. On Android, `pressBack` is the back key. */
+  /** The system that the browser emulates. On Android, `pressBack` is the back key. */
   os?: 'ios' | 'android';
   viewport?: { width: number; height: number };
   context?: BrowserContextOptions;
 };
 
-const phone = { width: 375, height: 667 };
-const pictures = path.join(root, 'e2e', 'screenshots');
+const screenshots = path.join(root, 'e2e', 'screenshots');
 
-let browser: Promise<Browser> | undefined;
+/** The apps that haven't been closed, each with the function that stops its page and servers. */
+const openApps = new Map<Page, () => Promise<void>>();
 
-const getBrowser = () => {
-  browser ??= chromium.launch({
-    executablePath: findChromium(),
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
-  });
-  return browser;
-};
-
-/** What a broken journey left open would keep the tests from ending. */
-const open = new Set<() => Promise<void>>();
-
-export async function closeEverything() {
-  for (const leave of open) await leave();
-  await (await browser)?.close();
-  browser = undefined;
+/** Only a failed journey leaves its app open. This saves a screenshot of where it stopped. */
+export async function closeFailedApps(name: string) {
+  for (const [page, tearDown] of openApps) {
+    await shoot(page, `failed-${name}`).catch(() => {}); // The page may have crashed.
+    await tearDown();
+  }
 }
 
-/** The built app on a phone-sized page, with services and a store of its own. */
-export async function openApp(options: AppOptions = {}) {
+export async function closeEverything() {
+  for (const tearDown of openApps.values()) await tearDown();
+  await closeBrowser();
+}
+
+/** A sandbox, a server for the built app, and a page that hasn't loaded it yet. */
+export async function prepareApp(options: AppOptions = {}) {
   const sandbox = await startSandbox({ port: 0, scene: options.scene ?? 'quiet' });
   const web = await serveWebBuild({
     ...settingsFor(sandbox.url),
     BROWSER_OS: options.os ?? 'ios',
     ...options.settings,
   });
-  const context = await (await getBrowser()).newContext({
-    viewport: options.viewport ?? phone,
-    deviceScaleFactor: 2,
-    hasTouch: true,
-    locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
-    ...options.context,
-  });
-  context.setDefaultTimeout(15_000);
-  const page = await context.newPage();
+  const page = await newPhone({ viewport: options.viewport, ...options.context });
+  const context = page.context();
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));
-  const leave = async () => {
-    open.delete(leave);
+  const tearDown = async () => {
+    openApps.delete(page);
     await context.close();
     await web.close();
     await sandbox.close();
   };
-  open.add(leave);
-  await page.goto(web.url);
+  openApps.set(page, tearDown);
 
   return {
     page,
     context,
     sandbox,
+    control: controlOf(sandbox.url),
     url: web.url,
     /** Uncaught errors of the page. */
     errors,
     shoot: (name: string) => shoot(page, name),
-    /** The browser's Back. Android's back key is ready again once the app is back on its entry. */
+    /** The browser's Back, once the history has caught up with the app. */
     async pressBack() {
       if (options.os === 'android') await page.waitForFunction(() => history.state?.hasBackKey);
+      else await atRest(page);
       await page.goBack();
     },
-    /** Ends the journey, on which the page must not have failed. */
+    /** Ends the journey, and fails it if the page had an uncaught error. */
     async close() {
-      await leave();
+      await tearDown();
       if (errors.length > 0) throw new Error(errors.join('\n'));
     },
   };
 }
 
-export type OpenedApp = Awaited<ReturnType<typeof openApp>>;
+export type OpenedApp = Awaited<ReturnType<typeof prepareApp>>;
 
-async function shoot(page: Page, name: string) {
-  mkdirSync(pictures, { recursive: true });
+/** The app's very first start, which shows the intro. Most journeys begin with `startApp`. */
+export async function openApp(options?: AppOptions) {
+  const app = await prepareApp(options);
+  await app.page.goto(app.url);
+  return app;
+}
+
+export async function shoot(page: Page, name: string) {
+  mkdirSync(screenshots, { recursive: true });
   await atRest(page);
-  await page.screenshot({ path: path.join(pictures, `${name}.png`) });
+  await page.screenshot({ path: path.join(screenshots, `${name}.png`) });
 }

@@ -1,6 +1,9 @@
-import { closeEverything } from './openApp';
+import { closeEverything, closeFailedApps } from './openApp';
 
-jest.setTimeout(90_000);
-// Other work on a shared machine can hold a browser up for longer than a journey waits.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+// Each step has its own time-out. This one only ends a journey that hangs.
+jest.setTimeout(180_000);
+afterEach(() => {
+  const title = expect.getState().currentTestName ?? '';
+  return closeFailedApps(title.replace(/\W+/g, '-').slice(0, 60));
+});
 afterAll(closeEverything);

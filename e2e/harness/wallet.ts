@@ -1,29 +1,12 @@
 import type { Page } from 'playwright-core';
 import { PointEventType } from '@/foundation/codes/commerce';
-import { controlOf } from '../../sandbox/controlClient';
-import { people } from '../../sandbox/world/seeds';
-import { type AppOptions, type OpenedApp, openApp } from './openApp';
-import { button, passIntro, settle, signIn, tab, withoutDailyReward, words } from './steps';
-
-export const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true }).first();
-
-export const row = (page: Page, text: string | RegExp) =>
-  page.getByRole('listitem').filter({ hasText: text, visible: true });
-
-export async function openMeTab(options: AppOptions & { config?: object } = {}, phone?: string) {
-  const app = await openApp(options);
-  const control = controlOf(app.sandbox.url);
-  if (options.config) await control.changeConfig(options.config);
-  await withoutDailyReward(app);
-  await passIntro(app.page);
-  await signIn(app.page, phone);
-  return { ...app, control };
-}
+import { withResponse } from './network';
+import type { OpenedApp } from './openApp';
+import { button, choice, tab, words } from './steps';
+import { readLedger, readUser } from './users';
 
 export async function openFromMeTab(page: Page, name: string | RegExp) {
   await tab(page, '我的').click();
-  await settle(page);
   await button(page, name).click();
 }
 
@@ -32,25 +15,23 @@ export async function openRecharge(page: Page) {
   await choice(page, /^60点券/).waitFor();
 }
 
-/** Presses the pay button, and gives this answer in the stand-in of the wallet or of Apple's store. */
+/** Presses the pay button, then this button in the stand-in for the wallet or Apple's store. */
 export async function payAndAnswer(page: Page, answer: string) {
-  await settle(page);
   await button(page, '去充值').click();
   await button(page, answer, true).click();
+}
+
+/** Pays in the recharge modal, and waits until it has closed and the app has the new balance. */
+export async function payInModal(page: Page) {
+  await withResponse(page, /signedin\/users/, () => payAndAnswer(page, '支付'));
+  await button(page, '去充值').waitFor({ state: 'hidden' });
 }
 
 export const balanceShown = (page: Page, tickets: number) =>
   words(page, new RegExp(`^我的点券${tickets.toLocaleString('en')}$`)).waitFor();
 
 /** The tickets that the services hold for a user, and each recharge in their ledger. */
-export async function readTickets({ sandbox }: OpenedApp, phone: string = people.demo) {
-  const { id_token } = await controlOf(sandbox.url).tokensOf(phone);
-  const headers = { authorization: `Bearer ${id_token}` };
-  const ask = async (path: string) =>
-    (await fetch(`${sandbox.url}/auth/api${path}`, { headers })).json();
-  const { currentPoint }: { currentPoint: number } = await ask('/signedin/users');
-  const logs: { deltaPoint: number }[] = await ask(
-    `/userPointLogs/search?pageNo=1&pageSize=99&types=${PointEventType.PointTopup}`,
-  );
-  return { tickets: currentPoint, recharges: logs.map(log => log.deltaPoint) };
-}
+export const readTickets = async (app: OpenedApp, phone: string) => ({
+  tickets: (await readUser(app, phone)).currentPoint,
+  recharges: await readLedger(app, phone, [PointEventType.PointTopup]),
+});

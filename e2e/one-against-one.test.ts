@@ -6,7 +6,7 @@ import { confirm, confirmCost, fillAtRandom } from './harness/lineups';
 import { loseResponse } from './harness/network';
 import type { OpenedApp } from './harness/openApp';
 import { installApp } from './harness/startApp';
-import { button, choice, label, openLink, restart, tab, words } from './harness/steps';
+import { button, choice, label, launch, openLink, tab, words } from './harness/steps';
 
 // This user has tickets and no entries.
 const phone = people.administrator;
@@ -50,7 +50,7 @@ test('a match is created, waits for an opponent and gets one', async () => {
   const [match] = await readEntries(app);
   await control.beginMatch(match.id ?? 0);
   await label(page, '返回').click();
-  await restart(page);
+  await launch(app);
   await tab(page, '我的赛事').click();
   await tab(page, '竞赛显示').click();
   await words(page, '1v1 单挑').waitFor();

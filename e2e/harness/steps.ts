@@ -57,6 +57,7 @@ export async function launch({ page, url }: Phone) {
 export const openLink = ({ page, url }: Phone, route: string) =>
   load(page, `${url}/?route=${encodeURIComponent(`#/${route}`)}`);
 
+/** Reloads the page. After `openLink` the app then follows that link again. */
 export async function restart(page: Page) {
   await stopHistorySteps(page);
   await page.reload();

@@ -24,9 +24,7 @@ function nextMoment({ slate, state }: Contest, now: number): number | undefined 
 /**
  * Advances the clock to a contest's next state. Games are shared, so other contests advance too.
  */
-function advanceContest(call: Call) {
-  const { world } = call;
-  const contest = contestOf(call);
+function advanceContest(world: World, contest: Contest) {
   const now = world.clock.now();
   const next = nextMoment(contest, now);
   if (next === undefined) throw badRequest('The contest is over');
@@ -36,6 +34,13 @@ function advanceContest(call: Call) {
   world.catchUp();
   const phase = world.clock.now() < contest.slate.end ? 'live' : 'completed';
   return { state: contest.state === 'open' ? phase : contest.state, skipped: next - now + since };
+}
+
+/** The same for the contest that a user entered last, for those who don't know its id. */
+function advanceLastEntry({ world, params }: Call) {
+  const [entry] = world.entries.of(userOf(world, params.phone)).sort((a, b) => b.id - a.id);
+  const { contest } = found(entry, 'The user has entered no contest');
+  return { contest: contest.name, ...advanceContest(world, contest) };
 }
 
 const predictionOf = ({ world, params }: Call) => world.predictions.find(integer(params.id, 'id'));
@@ -141,7 +146,7 @@ export const controlRoutes = under('/_control', [
     world.catchUp();
   }),
   route('POST', '/contests', 'none', addContests),
-  route('POST', '/contests/:id/next', 'none', advanceContest),
+  route('POST', '/contests/:id/next', 'none', call => advanceContest(call.world, contestOf(call))),
   route('POST', '/contests/:id/cancel', 'none', call =>
     call.world.entries.cancel(contestOf(call), call.world.clock.now()),
   ),
@@ -184,6 +189,7 @@ export const controlRoutes = under('/_control', [
   route('GET', '/feedbacks', 'none', ({ world }) => world.feedbacks),
   route('GET', '/requests', 'none', ({ world }) => world.stubs.received),
   route('POST', '/users/:phone', 'none', setBalance),
+  route('POST', '/users/:phone/next', 'none', advanceLastEntry),
   route('POST', '/users/:phone/tokens', 'none', ({ world, params }) =>
     world.tokens.forUser(userOf(world, params.phone).id),
   ),

@@ -7,7 +7,6 @@ import {
   useContext,
   useEffect,
   useState,
-  useSyncExternalStore,
 } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { emulatesAndroid } from '../emulatesAndroid';
@@ -138,9 +137,23 @@ function goBack(): boolean {
   return canGoBack;
 }
 
+/**
+ * This is state rather than `useSyncExternalStore`, whose synchronous render would run the first
+ * screen's effects, and all the requests that they start, before the first paint.
+ */
+function useLatestRoot() {
+  const [root, setRoot] = useState(getLatestRoot);
+  useEffect(() => {
+    const update = () => setRoot(getLatestRoot());
+    update();
+    return onRootChange(update);
+  }, []);
+  return root;
+}
+
 /** Renders nothing until `startTabBasedApp` or `startSingleScreenApp` is called. */
 export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
-  const latestRoot = useSyncExternalStore(onRootChange, getLatestRoot, getLatestRoot);
+  const latestRoot = useLatestRoot();
   useEffect(() => (emulatesAndroid ? onHardwareBack(goBack) : undefined), []);
   if (!latestRoot) return null;
   return (

@@ -7,7 +7,7 @@ import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
-import { nbaLogos } from '@/ui/kit/registries/icons';
+import { nbaLogos } from '@/ui/kit/registries/teamLogos';
 import { colors } from '@/ui/kit/theme';
 import { Row } from '../Row';
 import { type Group, Sample } from '../Sample';

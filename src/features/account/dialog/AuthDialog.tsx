@@ -32,7 +32,7 @@ export function AuthDialog({ jump, navigator }: Props) {
   // A mode change resets the page index.
   const page = position.mode === mode ? position.page : 0;
   const cardHeight = useGlide(looks[mode].height, RESIZE_MS);
-  const opacity = useFade(showAuthDialog);
+  const fade = useFade(showAuthDialog);
 
   const close = () => {
     dispatch(cancelFetch());
@@ -59,7 +59,7 @@ export function AuthDialog({ jump, navigator }: Props) {
     <TouchShield style={styles.screen}>
       <Backdrop onPress={close} />
       <KeyboardAvoidingWrapper style={[styles.place, !showAuthDialog && styles.behind]}>
-        <Animated.View accessibilityViewIsModal style={{ opacity }}>
+        <Animated.View accessibilityViewIsModal style={fade}>
           {/* The native driver can animate opacity but not height, so each has its own view. */}
           <Animated.View style={[styles.card, { height: cardHeight }]}>
             <Pressable

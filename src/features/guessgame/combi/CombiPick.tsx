@@ -44,7 +44,7 @@ export function CombiPick({ questions, selectedAnswers, ref, ...props }: Props) 
   const summaryPage = questions.length;
   const page = Math.min(wantedPage, summaryPage);
   const showsSquares = page < summaryPage && !isFinishing;
-  const opacity = useFade(showsSquares, showsSquares ? SQUARES_FADE_IN_MS : FADE_MS);
+  const fade = useFade(showsSquares, showsSquares ? SQUARES_FADE_IN_MS : FADE_MS);
 
   const scrollToPage = (next: number) => {
     setPage(next);
@@ -105,7 +105,7 @@ export function CombiPick({ questions, selectedAnswers, ref, ...props }: Props) 
       <Animated.View
         aria-hidden={!showsSquares}
         pointerEvents={showsSquares ? 'auto' : 'none'}
-        style={[styles.squares, { opacity }, page === summaryPage && hidden]}
+        style={[styles.squares, fade, page === summaryPage && hidden]}
       >
         <QuestionSquares
           questions={questions}

@@ -27,16 +27,13 @@ export function CombiPickMulti({ guessGame, combiSession, entry }: Props) {
   const picker = useRef<CombiPickHandle>(null);
   const lastPage = useRef(0);
   const [showsSummary, setShowsSummary] = useState(true);
-  const opacity = useFade(showsSummary, showsSummary ? FADE_MS : 0);
+  const fade = useFade(showsSummary, showsSummary ? FADE_MS : 0);
 
   const openQuestion = (questionId: number) =>
     picker.current?.onPressPaginationDot(indexOfQuestion(combiSession, questionId));
 
   const renderSummaryPage = () => (
-    <Animated.View
-      pointerEvents={showsSummary ? 'auto' : 'none'}
-      style={[styles.summary, { opacity }]}
-    >
+    <Animated.View pointerEvents={showsSummary ? 'auto' : 'none'} style={[styles.summary, fade]}>
       <CombiRule prediction={guessGame.prediction} />
       <CombiPickSummary
         questions={questions}

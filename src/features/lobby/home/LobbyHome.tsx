@@ -81,7 +81,9 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
         <View onLayout={({ nativeEvent }) => measureTop(nativeEvent.layout.height)}>
           <LobbyGames jump={jump} navigator={navigator} />
           <LobbyBanners jump={jump} />
-          <HeadToHeadRow onPress={openHeadToHead} />
+          <AfterGames>
+            <HeadToHeadRow onPress={openHeadToHead} />
+          </AfterGames>
         </View>
         <AfterGames>
           <LoadingTrouble />
@@ -110,7 +112,9 @@ export function LobbyHome({ jump, navigator }: ScreenProps<'Lobby'>) {
           <LobbyGuessGames jump={jump} />
         </AfterGames>
       </ScrollPage>
-      <Notices ref={notices} />
+      <AfterGames>
+        <Notices ref={notices} />
+      </AfterGames>
     </View>
   );
 }

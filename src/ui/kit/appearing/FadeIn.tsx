@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Platform, type ViewProps } from 'react-native';
+import { Animated, type ViewProps } from 'react-native';
 
 /** A view that fades in once, on mount. */
 export function FadeIn({ duration, style, ...rest }: ViewProps & { duration: number }) {
@@ -8,7 +8,7 @@ export function FadeIn({ duration, style, ...rest }: ViewProps & { duration: num
     const fade = Animated.timing(opacity, {
       toValue: 1,
       duration,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: true,
     });
     fade.start();
     return () => fade.stop();

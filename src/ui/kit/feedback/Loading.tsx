@@ -23,14 +23,14 @@ export const LoadingOptions = {
  */
 export function Loading({ style, children: _never, ...rest }: ViewProps) {
   const isVisible = useSelector(selectLoadingMaskIsVisible) === true;
-  const opacity = useFade(isVisible);
+  const fade = useFade(isVisible);
   const hasSpinner = useLingering(isVisible, FADE_MS);
   return (
     <Animated.View
       {...rest}
       pointerEvents="none"
       aria-hidden={!isVisible}
-      style={[style, { opacity, zIndex: isVisible ? 100 : 0 }]}
+      style={[style, fade, { zIndex: isVisible ? 100 : 0 }]}
     >
       {hasSpinner ? <Spinner size={LoadingOptions.size} color={LoadingOptions.color} /> : null}
     </Animated.View>

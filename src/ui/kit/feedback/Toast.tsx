@@ -7,18 +7,14 @@ type Props = { text: unknown; isVisible: boolean };
 
 /** A short message in the middle of a screen. Touches pass through it. */
 export function Toast({ text, isVisible }: Props) {
-  const opacity = useFade(isVisible);
+  const fade = useFade(isVisible);
   return (
     <View
       style={[StyleSheet.absoluteFill, styles.layer]}
       pointerEvents="none"
       aria-hidden={!isVisible}
     >
-      <Animated.View
-        role="alert"
-        accessibilityLiveRegion="polite"
-        style={[styles.box, { opacity }]}
-      >
+      <Animated.View role="alert" accessibilityLiveRegion="polite" style={[styles.box, fade]}>
         <Text style={styles.text}>{isText(text) ? String(text) : '系统错误'}</Text>
       </Animated.View>
     </View>

@@ -1,5 +1,3 @@
-export * from './teamLogos';
-
 /**
  * The pictures that several screens use, by key. The files are larger than they are displayed, so
  * give each image a size.

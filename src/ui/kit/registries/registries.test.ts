@@ -1,11 +1,11 @@
+import { icons } from './icons';
 import {
   addEntriesForDefaultDarkTheme,
   dota2Logos,
-  icons,
   lplLogos,
   nbaLogos,
   sportsTypeLogos,
-} from './icons';
+} from './teamLogos';
 
 const countLeaves = (node: object): number =>
   Object.values(node).reduce(

@@ -1,7 +1,7 @@
 import { madeUpMessage, messages, openRoom, tapChatLine } from '../e2e/harness/chat';
 import type { OpenedApp } from '../e2e/harness/openApp';
-import { button, settle } from '../e2e/harness/steps';
-import { afterPreloading, inApp } from './browser/app';
+import { button } from '../e2e/harness/steps';
+import { afterPreloading, inApp, settle } from './browser/app';
 import { hasText, timeUntilChange } from './browser/mainThread';
 import { type Bench, time } from './report/figures';
 

@@ -1,7 +1,7 @@
 import type { OpenedApp } from '../e2e/harness/openApp';
-import { button, openLink, settle, tab, words } from '../e2e/harness/steps';
+import { button, openLink, tab, words } from '../e2e/harness/steps';
 import { controlOf } from '../sandbox/controlClient';
-import { afterPreloading, inApp } from './browser/app';
+import { afterPreloading, inApp, settle } from './browser/app';
 import { timePress } from './browser/mainThread';
 import { scrollToEnd } from './browser/scroll';
 import { type Bench, time } from './report/figures';

@@ -1,7 +1,7 @@
 import { openFriends } from '../e2e/harness/friends';
 import type { OpenedApp } from '../e2e/harness/openApp';
-import { button, settle } from '../e2e/harness/steps';
-import { afterPreloading, holdResponses, inApp, signInQuietly } from './browser/app';
+import { button } from '../e2e/harness/steps';
+import { afterPreloading, holdResponses, inApp, settle, signInQuietly } from './browser/app';
 import { hasText, timeUntilChange } from './browser/mainThread';
 import { scrollToEnd } from './browser/scroll';
 import { type Bench, time } from './report/figures';

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { OpenedApp } from '../e2e/harness/openApp';
-import { settle, tab, words } from '../e2e/harness/steps';
-import { afterPreloading, inApp, signInQuietly } from './browser/app';
+import { tab, words } from '../e2e/harness/steps';
+import { afterPreloading, inApp, settle, signInQuietly } from './browser/app';
 import { timeTasks } from './browser/mainThread';
 import { watchRenders } from './browser/renders';
 import { type Bench, median, time } from './report/figures';

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import type { NewsArticleDto } from '@/foundation/records';
 import type { OpenedApp } from '../e2e/harness/openApp';
-import { label, openLink, settle, tab } from '../e2e/harness/steps';
+import { label, openLink, tab } from '../e2e/harness/steps';
 import { controlOf } from '../sandbox/controlClient';
-import { afterPreloading, CORS, inApp } from './browser/app';
+import { afterPreloading, CORS, inApp, settle } from './browser/app';
 import { scrollToEnd } from './browser/scroll';
 import type { Bench } from './report/figures';
 

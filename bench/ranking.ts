@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import type { UserContestDto } from '@/foundation/records';
 import type { OpenedApp } from '../e2e/harness/openApp';
-import { button, label, openLink, settle, tab } from '../e2e/harness/steps';
-import { afterPreloading, inApp, signInQuietly } from './browser/app';
+import { button, label, openLink, tab } from '../e2e/harness/steps';
+import { afterPreloading, inApp, settle, signInQuietly } from './browser/app';
 import { hasText, timePress } from './browser/mainThread';
 import { scrollToEnd } from './browser/scroll';
 import { type Bench, time } from './report/figures';

@@ -42,6 +42,9 @@ export async function signInQuietly(app: OpenedApp) {
 export const afterPreloading = (page: Page) =>
   page.waitForFunction(() => performance.now() > 4000, undefined, { polling: 100 });
 
+/** Lets the push lock end and a screen finish its work, so that neither is measured. */
+export const settle = (page: Page) => page.waitForTimeout(700);
+
 export const CORS = { 'access-control-allow-origin': '*' };
 
 /**

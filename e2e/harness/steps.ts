@@ -31,9 +31,6 @@ export const rows = (page: Page, hasText?: string | RegExp) =>
 
 export const listEnd = (page: Page) => words(page, '没有更多了');
 
-/** For benchmarks, which let a screen finish its work before they measure. Journeys don't pause. */
-export const settle = (page: Page) => page.waitForTimeout(700);
-
 type Phone = Pick<OpenedApp, 'page' | 'url'>;
 
 /**

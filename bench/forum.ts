@@ -11,7 +11,7 @@ import { type Bench, time } from './report/figures';
 const COMMENTS = 500;
 const PAGE_SIZE = 20;
 
-/** Every further page of comments is made up, until there are 500. */
+/** Fakes further pages of comments, up to 500 comments. */
 const enlargePost = (page: Page) =>
   page.route('**/comments?**', async route => {
     const start = Number(new URL(route.request().url()).searchParams.get('loadMoreToken'));

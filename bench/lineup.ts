@@ -11,7 +11,7 @@ import { type Bench, time } from './report/figures';
 const PLAYERS = 500;
 const ROUNDS = 5;
 
-/** The first place of the lineup has 500 players to choose from. */
+/** Pads the player pool, so that the lineup's first slot offers 500 players. */
 const enlargePool = (page: Page) =>
   page.route('**/playerGames?**', async route => {
     const response = await route.fetch();

@@ -11,7 +11,7 @@ const ARTICLES = 200;
 const BOARD_ROWS = 100;
 const PAGE_SIZE = 6;
 
-/** The services' first pages over and over. */
+/** Repeats the services' first pages to make a long list. */
 const enlargeNews = (page: Page) =>
   page.route('**/news/sports/search?**', async route => {
     const url = new URL(route.request().url());

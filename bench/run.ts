@@ -4,7 +4,7 @@ import { type Bench, formatFigure, isMissed } from './report/figures';
 
 // `npm run bench` runs every file of this folder, `npm run bench lobby wallet` the named ones.
 // Browser benches report the processor time of the page's main thread, which other work on the
-// machine stretches far less than the clock. The Node benches report medians of the clock.
+// machine stretches far less than the clock. The Node benches report medians.
 
 const groups = readdirSync(__dirname)
   .filter(file => file.endsWith('.ts') && file !== path.basename(__filename))

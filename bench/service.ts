@@ -63,7 +63,7 @@ async function engineCost() {
     );
 
   const times = { bare: [] as number[], whole: [] as number[] };
-  // By turns, so that both meet the same machine.
+  // The two alternate, so that other load affects both alike.
   for (let round = 0; round < 1_500; round += 1) {
     const one = await timed(bare);
     const other = await timed(whole);

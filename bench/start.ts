@@ -32,17 +32,17 @@ function buildEmptyApp(): string {
   return folder;
 }
 
-/** Leaves on the device what a returning user has: the intro seen, tokens and configuration. */
-async function comeForTheFirstTime({ context, url }: Subject) {
+/** Stores what a returning user has: the intro flag, the tokens and the configuration files. */
+async function prepareReturningUser({ context, url }: Subject) {
   const page = await context.newPage();
   await page.goto(url);
   await passIntro(page);
   await signIn(page);
-  await page.waitForTimeout(6000); // The configuration files come one by one.
+  await page.waitForTimeout(6000); // The configuration files are fetched one by one.
   await page.close();
 }
 
-/** Starts both apps by turns, and sets each start against the empty app's of the same round. */
+/** Starts both apps alternately, and divides each start time by the empty app's in that round. */
 async function compareStarts() {
   buildOnce();
   const emptyBuild = buildEmptyApp();
@@ -64,7 +64,7 @@ async function compareStarts() {
   });
   const empty = await open(emptyBuild, emptyMarks);
   const app = await open(webBuildFolder, lobbyMarks);
-  await comeForTheFirstTime(app);
+  await prepareReturningUser(app);
 
   const rounds: { rows: Time; lobby: Record<string, Time> }[] = [];
   for (let round = 0; round <= ROUNDS; round += 1) {

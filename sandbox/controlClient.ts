@@ -72,5 +72,3 @@ export function controlOf(url: string) {
     tokensOf: (phone: string) => post<UserTokens>(`/users/${phone}/tokens`),
   };
 }
-
-export type Control = ReturnType<typeof controlOf>;

@@ -5,7 +5,7 @@ import { timeTasks } from './mainThread';
 const POINTER = { x: 180, y: 400 };
 const STEP = 400;
 const LEAST_ROW_HEIGHT = 40;
-/** A list that hasn't moved for so long is at its end, unless it can't have shown all its rows. */
+/** A list that hasn't scrolled for this long is at its end, if it is tall enough for all rows. */
 const END_MS = 700;
 const STUCK_MS = 10_000;
 

@@ -19,7 +19,7 @@ export async function serve(folder: string, settings: object): Promise<string> {
     }
     response.writeHead(200, {
       'content-type': types[path.extname(file)] ?? 'application/octet-stream',
-      // Pictures and fonts lie on the device; scripts are compiled anew at every start.
+      // Pictures and fonts are cached; scripts aren't, so each start compiles them.
       'cache-control': file.endsWith('.js') ? 'no-store' : 'max-age=86400',
     });
     response.end(readFileSync(file));

@@ -7,13 +7,13 @@ export type Time = { wall: number; cpu: number };
 /** `marks` names what must be in the page, as XPath. */
 export type Subject = { url: string; context: BrowserContext; marks: Record<string, string> };
 
-/** Runs in the page: leaves a mark in the trace when the frame that first holds a thing is drawn. */
+/** Runs in the page: sets a trace mark after the first frame in which each XPath matches. */
 const watch = (marks: Record<string, string>) => `{
   const open = new Map(Object.entries(${JSON.stringify(marks)}));
   let left = open.size;
   performance.mark('start:begin');
-  globalThis.stands = new Promise(done => {
-    const look = () => {
+  globalThis.allMarked = new Promise(done => {
+    const check = () => {
       for (const [name, query] of open) {
         if (!document.evaluate(query, document, null, XPathResult.BOOLEAN_TYPE).booleanValue) continue;
         open.delete(name);
@@ -23,11 +23,11 @@ const watch = (marks: Record<string, string>) => `{
         }, { priority: 'user-blocking' }));
       }
     };
-    new MutationObserver(look).observe(document, { childList: true, characterData: true, subtree: true });
+    new MutationObserver(check).observe(document, { childList: true, characterData: true, subtree: true });
   });
 }`;
 
-/** Starts the app in a new page. Gives the milliseconds until each of its marks is drawn. */
+/** Starts the app in a new page. Returns the milliseconds until each of its marks is painted. */
 export async function timeStart(subject: Subject): Promise<Record<string, Time>> {
   const page = await subject.context.newPage();
   const session = await subject.context.newCDPSession(page);
@@ -36,7 +36,7 @@ export async function timeStart(subject: Subject): Promise<Record<string, Time>>
   const events = await trace(page, 'blink.user_timing', async () => {
     await page.goto(subject.url, { waitUntil: 'commit' });
     await page.evaluate(
-      'Promise.race([stands, new Promise((_, no) => setTimeout(no, 60000, "nothing stands"))])',
+      'Promise.race([allMarked, new Promise((_, no) => setTimeout(no, 60000, "a mark never appeared"))])',
     );
   });
   await page.close();

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import type { ApiFailure } from '@/service/httpAction';
-import { RetryMessageContext } from '@/ui/kit/feedback/RetryView';
+import { RetryMessageContext } from '@/ui/kit/feedback/retryMessage';
 
 export type FailureReason = 'signedOut' | 'notFound' | 'other';
 

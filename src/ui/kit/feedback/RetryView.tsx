@@ -1,12 +1,10 @@
-import { createContext, memo, useContext } from 'react';
+import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { RoundButton } from '../buttons/RoundButton';
 import { colors, space, text } from '../theme';
+import { RetryMessageContext } from './retryMessage';
 import { useClearOfToast } from './useClearOfToast';
-
-/** Replaces the default message where the screen knows a better reason than the network. */
-export const RetryMessageContext = createContext<string | undefined>(undefined);
 
 type Props = {
   onRetry: () => void;

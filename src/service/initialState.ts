@@ -1,4 +1,4 @@
-import { Set as ImmutableSet } from 'immutable';
+import { Map as ImmutableMap, Set as ImmutableSet } from 'immutable';
 import { checkCurrentAppIsReviewVersion } from '@/foundation/appUtils';
 import { getConfig } from '@/foundation/config';
 import type { AppConfig } from '@/foundation/records';
@@ -74,10 +74,7 @@ export async function loadInitialState(): Promise<ImmutableRecord> {
       qq: { installed: await qq },
       weibo: { installed: await weibo },
     },
-    // Converted file by file, so that each file's plain form is remembered for the selectors.
-    configCache: Object.fromEntries(
-      Object.entries(configCache).map(([name, file]) => [name, toImmutable(file)]),
-    ),
+    configCache: ImmutableMap(configCache),
     CommonUI: {
       homeExpandState: await homeExpandState,
       newsFilterState: await newsFilterState,

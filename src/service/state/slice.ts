@@ -56,10 +56,12 @@ export function setValue(state: ImmutableRecord, key: string, value: unknown): I
 }
 
 /** Merges maps recursively. Any other value replaces the previous one. */
-export function deepMerge<Target>(target: Target, patch: unknown): Target {
-  const next = toImmutable(patch);
-  if (!isMap(target) || !isMap(next)) return is(target, next) ? target : (next as Target);
+export const deepMerge = <Target>(target: Target, patch: unknown) =>
+  merge(target, toImmutable(patch)) as Target;
+
+function merge(target: unknown, next: unknown): unknown {
+  if (!isMap(target) || !isMap(next)) return is(target, next) ? target : next;
   return target.withMutations(merged => {
-    for (const [key, value] of next) merged.set(key, deepMerge(merged.get(key), value));
-  }) as Target;
+    for (const [key, value] of next) merged.set(key, merge(merged.get(key), value));
+  });
 }

@@ -23,6 +23,19 @@ const find = async (wanted: Partial<ContestDto>) => {
   return user.contest(match?.id as number);
 };
 
+test("the tour's command advances the contest that the user entered last", async () => {
+  const next = () => fetch(`${services.url}/_control/users/13612345678/next`, { method: 'POST' });
+  expect((await next()).status).toBe(404);
+
+  for (const name of ['巅峰锦标赛', '五五开入门赛']) {
+    const contest = await find({ name });
+    await user.enter(contest.id as number, await services.draft(contest));
+  }
+  for (const state of ['live', 'completed', 'settled']) {
+    expect(await (await next()).json()).toMatchObject({ contest: '五五开入门赛', state });
+  }
+});
+
 test('from the entry to the prize, while the clock runs ahead', async () => {
   const contest = await find({ name: '五五开入门赛' });
   const picks = await services.draft(contest);

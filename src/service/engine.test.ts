@@ -1,7 +1,7 @@
 import './endpoints/registry';
 import { getAppConfig } from './endpoints/configFiles';
 import { getUserInfo } from './endpoints/user';
-import { createUserContests, getCurrentUserContests } from './endpoints/userContests';
+import { createUserContests } from './endpoints/userContests';
 import { cancelFetch, endpoint, type RequestName } from './httpAction';
 import { exListViewFetchDataAction } from './paging';
 import {
@@ -418,36 +418,22 @@ describe('an entry that costs money', () => {
     store.dispatch(createUserContests(Object.assign({ onSuccess: { callback: sendNext } }, entry)));
     await outcome(createUserContests);
     await outcome(createUserContests);
-    expect(lines()).toHaveLength(2);
+    expect(lines().filter(line => line.startsWith('POST'))).toHaveLength(2);
   });
 
   test.each([
     ['is lost', { lost: true }],
     ['comes from a broken server', { status: 502 }],
-  ])(
-    'and whose response %s stays locked until balance and entries are reloaded',
-    async (_, answer) => {
-      const { store, next } = await start(
-        handlers(() => answer),
-        { authToken: 'user' },
-      );
-      store.dispatch(getUserInfo());
-      await outcome(getUserInfo);
-      store.dispatch(getCurrentUserContests({ statuses: '1,5' } as never));
-      await outcome(getCurrentUserContests);
-
-      store.dispatch(createUserContests(entry));
-      await outcome(createUserContests);
-      expect(isLocked()).toBe(true);
-      await Promise.all([next(getUserInfo.success), next(getCurrentUserContests.success)]);
-      await new Promise(setImmediate);
-      expect(isLocked()).toBe(false);
-      expect(lines().slice(3).sort()).toEqual([
-        expect.stringContaining('GET /account/signedin/users'),
-        expect.stringContaining(
-          'GET /fantasy/v2/userContests/search?countContestStatuses=2&statuses=1,5',
-        ),
-      ]);
-    },
-  );
+  ])('and whose response %s stays locked until the balance has been read', async (_, answer) => {
+    const { store, next } = await start(
+      handlers(() => answer),
+      { authToken: 'user' },
+    );
+    store.dispatch(createUserContests(entry));
+    await outcome(createUserContests);
+    expect(isLocked()).toBe(true);
+    await next(getUserInfo.success);
+    await new Promise(setImmediate);
+    expect(isLocked()).toBe(false);
+  });
 });

@@ -134,9 +134,5 @@ export function namesOf(named: Named | undefined | null): string[] {
   return (Array.isArray(named) ? named : [named]).map(String);
 }
 
-/** A saga pattern that matches the removal of this request's stored outcome. */
-export const isRemovalOf = (name: string) => (action: { type: string }) =>
-  removeFetchResult.match(action) && namesOf(action.payload).includes(name);
-
 /** The URL of a file on the static media server. */
 export const buildMediaUrl = (path: string) => `${STATIC_MEDIA_SERVER()}/${path}`;

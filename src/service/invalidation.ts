@@ -31,6 +31,10 @@ const lineupsEdited = both(
   'getUserDefinedContestDetail',
 );
 
+const guessed: Stale = {
+  invalidate: ['getAvailableGuessGames', 'getCurrentUserGuessGames', 'getUserInfo'],
+};
+
 /** What a successful write makes out of date. */
 const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   createUserContests: entered,
@@ -46,17 +50,17 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   bulkEditUserContests: lineupsEdited,
   bulkEditLateSwapUserContests: lineupsEdited,
   adminNewsHide: { invalidate: ['getSportsNews'] },
-  // This is a read, but it may reveal prizes and refunds that the cached balance lacks.
+  // These are reads, but they may reveal prizes and refunds that the balance lacks.
   getCompletedUserContests: { invalidate: ['getUserInfo'] },
+  getCurrentUserGuessGames: { invalidate: ['getUserInfo'] },
   createPurchaseOrder: { invalidate: ['getUserInfo'] },
   redeemPointMallOrders: {
     invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],
   },
-  // Lottery entries, combination entries and added entries don't invalidate the cached balance.
-  createUserLotto: { invalidate: ['getLatestLotto'] },
-  createUserGuessGame: {
-    invalidate: ['getAvailableGuessGames', 'getCurrentUserGuessGames', 'getUserInfo'],
-  },
+  createUserLotto: { invalidate: ['getLatestLotto', 'getUserInfo'] },
+  createUserGuessGame: guessed,
+  createUserGuessGameCombi: guessed,
+  addGuessGameEntries: guessed,
 };
 
 const byAction = new Map(

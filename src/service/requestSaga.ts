@@ -12,20 +12,22 @@ import {
   takeLatest,
 } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { readBalance } from './balance';
 import type { PayloadAction } from './createAction';
+import { getUserInfo } from './endpoints/user';
 import {
   type ApiFailure,
   type ApiResult,
   type ApiSuccess,
   cancelFetch,
   type FetchOptions,
-  isRemovalOf,
+  invalidateFetchResult,
   type RequestEntry,
   type RequestPayload,
   requests,
 } from './httpAction';
 import { callApiAsync } from './httpCore';
-import { isLost, rememberRun, rereadAfterLoss } from './lostResponses';
+import { staleRepliesAfter } from './invalidation';
 import { reportProblem } from './problems';
 import { guarded } from './sagas/guarded';
 import { type RootState, selectNetworkActivityIndicatorVisible } from './selectors';
@@ -44,6 +46,7 @@ import {
   isForUser,
   renewToken,
   tryRefreshAuthTokenIfAvailable,
+  wasRefused,
 } from './tokens';
 
 const REPLY_TIMEOUT_MS = 30_000;
@@ -80,24 +83,21 @@ type Outcome = { result: ApiResult; url?: string };
 
 /** Runs one request, from its action to its success or failure. */
 function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
-  rememberRun(entry.name, payload);
   if (entry.sentOnce) {
     yield call(runLocked, entry, payload);
     return;
   }
   try {
-    const { outcome }: { outcome?: Outcome } = yield race({
-      outcome: call(attempt, entry, payload, false),
-      ...(payload?.endsWhenRemoved && { isRemoved: take(isRemovalOf(entry.name)) }),
-    });
-    if (outcome) yield call(report, entry, payload, outcome);
+    const outcome: Outcome = yield call(attempt, entry, payload, false);
+    yield call(report, entry, payload, outcome);
   } finally {
     if (yield cancelled()) callBack(payload?.onSuperseded, undefined);
   }
 }
 
 /**
- * Runs a `sentOnce` request under its lock. After a lost response the lock also covers the reload.
+ * Runs a `sentOnce` request under its lock. If the response to a payment is lost, the payment may
+ * have succeeded, so the lock holds until the balance has been read.
  */
 function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   const { name } = entry;
@@ -107,10 +107,13 @@ function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
   let outcome: Outcome | undefined;
   try {
     outcome = yield call(attempt, entry, payload, false);
-    if (outcome?.url && isLost(entry, outcome.result)) {
-      yield call(report, entry, payload, outcome);
-      yield call(rereadAfterLoss, entry);
+    const stale = staleRepliesAfter(name);
+    const { result, url } = outcome as Outcome;
+    if (url && !result.ok && !wasRefused(result) && stale.includes(getUserInfo.type)) {
+      yield call(report, entry, payload, outcome as Outcome);
       outcome = undefined;
+      yield put(invalidateFetchResult(stale.filter(read => read !== getUserInfo.type)));
+      yield call(readBalance);
     }
   } finally {
     yield put(endSending(name));

@@ -69,10 +69,6 @@ export type ReservedKeys<Reply = unknown> = {
    * one.
    */
   onSuperseded?: () => void;
-  /**
-   * `removeFetchResult` ends this run without an outcome, so a late response isn't stored again.
-   */
-  endsWhenRemoved?: boolean;
   /** Stored with the outcome, so that a reader can tell which fields the outcome belongs to. */
   requestKey?: string;
   /** Runs in place of the sign-in dialog when there is no user token. The request isn't resumed. */
@@ -92,11 +88,6 @@ export type RequestFlags = {
   supportsImmutable?: boolean;
   /** Further actions of this request are dropped while one is in flight. */
   sentOnce?: boolean;
-  /**
-   * Requests to reload, bypassing the cache, when this one's response is lost and it may have
-   * succeeded. The `sentOnce` lock holds until they have finished.
-   */
-  rereadWhenLost?: readonly string[];
 };
 
 export type TokenKind = 'user' | 'service' | 'userOrService';

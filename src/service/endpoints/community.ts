@@ -15,7 +15,6 @@ import type {
 } from '@/foundation/records';
 import { endpoint } from '../httpAction';
 import type { AsUser, Expand, Id, Values } from './fields';
-import { paidEntry } from './userContests';
 
 type Post = { uniqueId: Id };
 const noMask = { disableLoadingMask: true };
@@ -179,7 +178,7 @@ export const createCustomContest = endpoint<
   { id?: number; userLineupId?: number }
 >('createCustomContest', 'POST fantasy/v0/contests', {
   token: 'user',
-  ...paidEntry,
+  sentOnce: true,
   body: ({ data }) => data,
 });
 

@@ -18,16 +18,6 @@ export enum CombiQuestionStatus {
   Incorrect = 4,
 }
 
-/** After a lost response the pick may be paid: these are reloaded before the next can be sent. */
-const paidOnce = {
-  sentOnce: true,
-  rereadWhenLost: [
-    'getUserInfo',
-    'getAvailableGuessGames',
-    'getGuessGameDetail',
-    'getCurrentUserGuessGames',
-  ],
-};
 const { DynamicByUserEntry, Fixed, WithOdds } = GuessGamePayoutSetting;
 
 // Guess games
@@ -74,7 +64,7 @@ export const createUserGuessGame = endpoint<
 >('createUserGuessGame', 'POST fantasy/v0/userPredictions', {
   token: 'user',
   supportsImmutable: true,
-  ...paidOnce,
+  sentOnce: true,
   body: ({ entryQuantity, predictionId, questionId, answerId, surveyId }) => ({
     entryQuantity,
     predictionId,
@@ -88,7 +78,7 @@ export const createUserGuessGameCombi = endpoint<Pick & CombiAnswers, UserPredic
   {
     token: 'user',
     supportsImmutable: true,
-    ...paidOnce,
+    sentOnce: true,
     body: ({ entryQuantity, predictionId, model, surveyId }) => ({
       entryQuantity,
       predictionId,
@@ -103,7 +93,7 @@ export const addGuessGameEntries = endpoint<
 >(
   'addGuessGameEntries',
   'PATCH fantasy/v0/userPredictions/{userPredictionId}/entry/{entryQuantity}',
-  { token: 'user', supportsImmutable: true, ...paidOnce },
+  { token: 'user', supportsImmutable: true, sentOnce: true },
 );
 
 export const editUserGuessGameCombi = endpoint<

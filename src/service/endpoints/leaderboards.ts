@@ -57,9 +57,6 @@ export const getLottoDetail = endpoint<{ id: Id } & Expand, LottoDto>(
   { token: 'user', supportsImmutable: true, query: ['expand'] },
 );
 
-/**
- * After a lost response the entry may be paid: balance and period are reloaded before the next try.
- */
 export const createUserLotto = endpoint<{ id: Id }>(
   'createUserLotto',
   'POST fantasy/v0/userLottos',
@@ -68,7 +65,6 @@ export const createUserLotto = endpoint<{ id: Id }>(
     supportsImmutable: true,
     disableLoadingMask: true,
     sentOnce: true,
-    rereadWhenLost: ['getUserInfo', 'getLatestLotto'],
     body: ({ id }) => ({ lottoId: id }),
   },
 );

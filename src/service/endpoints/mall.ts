@@ -11,9 +11,6 @@ import type { Id, Values } from './fields';
 
 type MallItem = PurchasableItemDto | RedPocketItemGroup;
 
-/** After a lost response the order may exist: the balance is reloaded before the next try. */
-const orderedOnce = { sentOnce: true, rereadWhenLost: ['getUserInfo'] };
-
 export const getPurchasableItems = endpoint<{ categories?: Values }, MallItem[] | undefined>(
   'getPurchasableItems',
   'GET fantasy/v0/purchasableItems',
@@ -43,7 +40,7 @@ export const createPurchaseOrder = endpoint<
   'createPurchaseOrder',
   ({ iapReceiptInBase64 }) =>
     iapReceiptInBase64 ? 'POST fantasy/v0/purchaseOrders/iap' : 'POST fantasy/v0/purchaseOrders',
-  { token: 'user', ...orderedOnce, body: ['itemId', 'paymentOption', 'iapReceiptInBase64'] },
+  { token: 'user', sentOnce: true, body: ['itemId', 'paymentOption', 'iapReceiptInBase64'] },
 );
 
 export const queryAppleIapTransactions = endpoint<{ transactionIds: readonly string[] }>(
@@ -69,7 +66,7 @@ export const redeemPointMallOrders = endpoint<
 >('redeemPointMallOrders', 'POST fantasy/v0/pointMallOrders', {
   token: 'user',
   disableErrorInfo: true,
-  ...orderedOnce,
+  sentOnce: true,
   body: withoutCallbacks,
 });
 

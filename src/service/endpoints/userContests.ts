@@ -32,15 +32,6 @@ export type Entry = {
 
 export type EntryReply = { id?: number; userLineupId?: number };
 
-/**
- * After a lost response the entry may be paid: balance and entries are reloaded before the next
- * try.
- */
-export const paidEntry = {
-  sentOnce: true,
-  rereadWhenLost: ['getUserInfo', 'getCurrentUserContests'],
-};
-
 // The user's entries
 
 export const getCurrentUserContests = endpoint<Expand & { statuses?: Values }, UserContestBuckets>(
@@ -114,7 +105,7 @@ export const getOpponentContestDetail = entryDetail('getOpponentContestDetail', 
 export const createUserContests = endpoint<Entry, EntryReply>(
   'createUserContests',
   'POST fantasy/v0/userContests',
-  { token: 'user', ...paidEntry, body: ({ data }) => data },
+  { token: 'user', sentOnce: true, body: ({ data }) => data },
 );
 
 /** Enters several contests with one lineup. Some of them may fail. */
@@ -124,7 +115,7 @@ export const createUserContestsBulk = endpoint<
 >('createUserContestsBulk', 'POST fantasy/v0/userLineups/userContests/bulk', {
   token: 'user',
   supportsImmutable: true,
-  ...paidEntry,
+  sentOnce: true,
   body: ['contestIds', 'lineupId', 'gamesGroupingId'],
 });
 
@@ -194,7 +185,7 @@ export const createUserDefinedContests = endpoint<Entry, EntryReply>(
   'POST fantasy/v0/userDefinedContests',
   {
     token: 'user',
-    ...paidEntry,
+    sentOnce: true,
     body: ({ data }) => data,
   },
 );

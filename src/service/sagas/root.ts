@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, spawn } from 'redux-saga/effects';
+import { balanceSaga } from '../balance';
 import { invalidateFetchResultSaga } from '../invalidation';
 import { ports } from '../ports';
 import { reportProblem } from '../problems';
@@ -19,6 +20,7 @@ const parts: (() => unknown)[] = [
   errorInfoSaga,
   userInfoSaga,
   invalidateFetchResultSaga,
+  balanceSaga,
   appConfigSaga,
   appStateSaga,
   redDotFlagsSaga,

@@ -1,6 +1,8 @@
 import '../endpoints/registry';
 import type { UnknownAction } from 'redux';
+import { GuessGameCategory } from '@/foundation/codes/account';
 import { getAvailableContests } from '../endpoints/contests';
+import { getGuessGameDetail } from '../endpoints/guessGames';
 import { getUserInfo } from '../endpoints/user';
 import { removeFetchResult } from '../httpAction';
 import { createRootReducer } from '../rootReducer';
@@ -178,4 +180,27 @@ test('the answers of an entered combination are marked right or wrong', () => {
   );
   expect(session.questionStatus).toEqual([3, 4, 0]);
   expect(session.originalAnswers).toEqual([12, 12, 12]);
+});
+
+const entry = {
+  userSurvey: { userQuestions: [{ questionId: 1, userAnswer: [{ answerId: 11 }] }] },
+};
+
+test.each([
+  ['stay while the guess game has no entry', [], [12], [undefined]],
+  ['give way to the entry', [entry], [11], [11]],
+])('when a combination is reloaded, picked answers %s', (_, userPredictions, picked, original) => {
+  const prediction = {
+    category: GuessGameCategory.Combi,
+    survey: { questions: [{ id: 1, answers: [{ id: 11 }, { id: 12 }] }] },
+  };
+  const state = reduced(
+    getGuessGameDetail.success({ prediction } as never),
+    setGuessGameSession({ selectedAnswers: [12] }),
+    getGuessGameDetail.success({ prediction, userPredictions } as never),
+  );
+  expect(read.selectGuessGameSession(state)).toMatchObject({
+    selectedAnswers: picked,
+    originalAnswers: original,
+  });
 });

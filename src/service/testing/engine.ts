@@ -1,5 +1,6 @@
 import { fork, put, takeEvery } from 'redux-saga/effects';
 import { init } from '@/foundation/config';
+import { balanceSaga } from '../balance';
 import type { PayloadAction } from '../createAction';
 import { refreshAuthToken } from '../endpoints/account';
 import { invalidateFetchResultSaga } from '../invalidation';
@@ -36,6 +37,7 @@ export async function startEngine(handlers: Record<string, Handler>) {
   const { store, actions } = startStore(function* () {
     yield fork(requestSaga);
     yield fork(invalidateFetchResultSaga);
+    yield fork(balanceSaga);
     // Stands in for the auth saga, which stores refreshed tokens.
     yield takeEvery(refreshAuthToken.success, function* ({ payload }: PayloadAction<object>) {
       yield put(setAuthTokens(payload));

@@ -1,0 +1,32 @@
+/** Keeps the balance in the store right after payments and prizes. */
+import type { SagaIterator } from 'redux-saga';
+import { delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { getUserInfo } from './endpoints/user';
+import { type ApiFailure, invalidateFetchResult, namesOf } from './httpAction';
+import { guarded } from './sagas/guarded';
+import { selectIsSignedIn } from './selectors';
+import { wasRefused } from './tokens';
+
+const RETRY_MS = 3_000;
+
+type Ending = { failed?: { payload: ApiFailure } };
+
+/** Reads the balance, bypassing the cache, and retries until the server responds. */
+export function* readBalance(): SagaIterator<void> {
+  while (yield select(selectIsSignedIn)) {
+    yield put(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
+    const { failed }: Ending = yield race({
+      succeeded: take(getUserInfo.success),
+      failed: take(getUserInfo.failure),
+    });
+    if (!failed || wasRefused(failed.payload)) return;
+    yield delay(RETRY_MS);
+  }
+}
+
+const isBalanceStale = (action: { type: string }) =>
+  invalidateFetchResult.match(action) && namesOf(action.payload).includes(getUserInfo.type);
+
+export function* balanceSaga(): SagaIterator<void> {
+  yield takeLatest(isBalanceStale, guarded(readBalance));
+}

@@ -11,6 +11,7 @@ import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { navSleep } from '../navigation/navDelays';
+import { announce, type Change } from './changes';
 import { isPersonal, requestKeyOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { whenState } from './whenState';
@@ -43,23 +44,28 @@ export type Proof<Fields, Reply, Before> = {
    * absent when the snapshot couldn't be read.
    */
   onLost?: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
-  /** Reads what the payment changes on open screens: after a success, and after a lost response. */
-  reread?: (read: Read) => Promise<unknown>;
+  /** What the payment changes. Open screens that show it load again, also after a lost response. */
+  changes?: readonly Change[];
 };
 
 type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
   request: Request<Fields, Reply>;
   payload: RequestPayload<Fields, Reply>;
   delayMs?: number;
+  /** Whether the user who confirmed the payment is still signed in. */
+  isOwn: () => boolean;
 };
 
 type Outcome<Reply> = { ok: true; res: Reply } | ApiFailure;
 type AppStore = Store<RootState>;
 
-/** Resolves with undefined when the request wasn't sent because the user has to sign in first. */
+/**
+ * Resolves with undefined when the request wasn't sent, because the user has to sign in first or
+ * another one is signed in by now.
+ */
 export async function pay<Fields, Reply, Before>(
   store: AppStore,
-  { request, payload, delayMs, snapshot, onLost, reread }: Payment<Fields, Reply, Before>,
+  { request, payload, delayMs, isOwn, snapshot, onLost, changes }: Payment<Fields, Reply, Before>,
 ): Promise<Outcome<Reply> | undefined> {
   const { dispatch, getState } = store;
   const name = request.type;
@@ -67,12 +73,17 @@ export async function pay<Fields, Reply, Before>(
 
   // The saga's lock covers the request alone. The same lock is held here before and after it.
   dispatch(startSending(name));
+  dispatch(toggleLoadingMask(true));
   const reading = selectIsSignedIn(getState()) ? snapshot?.(read, payload) : undefined;
   const [before] = await Promise.all([
     reading && within(SNAPSHOT_TIMEOUT_MS, reading).catch(() => undefined),
     delayMs && navSleep(delayMs),
   ]);
   dispatch(endSending(name));
+  if (!isOwn()) {
+    dispatch(toggleLoadingMask(false));
+    return undefined;
+  }
 
   let result = undefined as Outcome<Reply> | undefined;
   const callback = (response: ApiResult<Reply>) => {
@@ -87,18 +98,13 @@ export async function pay<Fields, Reply, Before>(
   await whenState(store, state => !isSending(state, name));
   if (result && !result.ok && !wasRefused(result)) {
     dispatch(startSending(name));
-    result = await search(store, result, async () => {
-      const found = await onLost?.(read, payload, before);
-      if (found === undefined) await reread?.(read);
-      return found;
-    });
-    dispatch(toggleLoadingMask(false));
+    result = await search(store, isOwn, result, async () => onLost?.(read, payload, before));
     dispatch(endSending(name));
     if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
-    else toastFailure(store, result);
-  }
-  // The payment has succeeded even if this read fails.
-  if (result?.ok) reread?.(read).catch(() => {});
+    else if (isOwn()) toastFailure(store, result);
+    announce(changes);
+  } else if (result?.ok) announce(changes);
+  dispatch(toggleLoadingMask(false));
   return result;
 }
 
@@ -108,10 +114,11 @@ export async function pay<Fields, Reply, Before>(
  */
 async function search<Reply>(
   store: AppStore,
+  isOwn: () => boolean,
   loss: ApiFailure,
   find: () => Promise<Reply | undefined>,
 ): Promise<Outcome<Reply>> {
-  while (selectIsSignedIn(store.getState())) {
+  while (isOwn()) {
     store.dispatch(toggleLoadingMask(true));
     try {
       const res = await find();

@@ -8,6 +8,7 @@ import { getUserPointLogs } from '@/service/endpoints/user';
 import { selectAuthModal, selectErrorInfo, selectResult } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { openShell, settle, signedIn } from '../testing';
+import { announce, changeOf } from './changes';
 import { usePagedRequest } from './usePagedRequest';
 import { useRequest } from './useRequest';
 import { useSignInGate } from './useSignInGate';
@@ -108,6 +109,21 @@ describe('useRequest', () => {
     expect(result.current.data).toMatchObject([{ id: 2 }]);
   });
 
+  test('a write reloads the record that it has changed and no other, and data that stays out of date is dropped', async () => {
+    const { calls, mount, store } = await start();
+    const hooks = [await mount(useContest, 1), await mount(useContest, 2)];
+    await calls[0].answer({ id: 1 });
+    await calls[1].answer({ id: 2 });
+    await act(async () => announce([changeOf(getContestDetail, { id: 1 })]));
+    await settle();
+    expect(hooks[0].result.current).toMatchObject({ status: 'refreshing', data: { id: 1 } });
+    expect(calls).toHaveLength(3);
+    await calls[2].answer();
+    expect(hooks[0].result.current).toMatchObject({ status: 'failure', data: undefined });
+    expect(hooks[1].result.current.data?.id).toBe(2);
+    expect(selectErrorInfo(store.getState()).visible).toBe(false);
+  });
+
   test("a guest's data stays during the sign-in; a user's never shows to the next", async () => {
     const { calls, mount, dispatch } = await start([]);
     const { result } = await mount(useContest);
@@ -153,6 +169,22 @@ test('two paged lists with one request both get their pages, and restart for ano
   const { fetchKey } = lists[0].result.current;
   await dispatch(...signedIn({ id: 2 }));
   expect(lists[0].result.current.fetchKey).not.toBe(fetchKey);
+});
+
+test('a paged list whose outdated rows fail to reload starts anew', async () => {
+  const { calls, mount } = await start();
+  const { result } = await mount(useLogs, 1);
+  const { fetchKey } = result.current;
+  const reload = async () => {
+    result.current.fetchData(1, false, jest.fn());
+    await settle();
+    await calls[calls.length - 1].answer();
+  };
+  await reload();
+  expect(result.current.fetchKey).toBe(fetchKey);
+  await act(async () => announce([changeOf(getUserPointLogs)]));
+  await reload();
+  expect(result.current.fetchKey).not.toBe(fetchKey);
 });
 
 test('a write is sent once, waits for another row, and only toasts after its screen has unmounted', async () => {

@@ -4,8 +4,9 @@ import { Provider } from 'react-redux';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { redeemPointMallOrders } from '@/service/endpoints/mall';
 import { getReuseLineups } from '@/service/endpoints/userContests';
-import { selectErrorInfo } from '@/service/selectors';
+import { selectAuthModal, selectErrorInfo } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
+import { setUserInfo } from '@/service/state/userInfo';
 import * as dialogs from '../modals/show';
 import { openScreen, type Services, settle } from '../testing';
 import { usePaidRequest } from './usePaidRequest';
@@ -127,4 +128,26 @@ test.each([
   await act(async () => void store.dispatch(loginUserRequest.success({ authToken: 't' })));
   await settle(1_500);
   await waitFor(() => expect(posts).toHaveBeenCalledTimes(times), slow);
+});
+
+test.each([
+  ['the same user is back', 1, 1],
+  ['another user signs in', 2, 0],
+])('after the session has ended and %s, a payment is sent so many times', async (_, id, times) => {
+  let endSession = () => {};
+  const { store, press, posts, result } = await mount(
+    () => ({ body: {} }),
+    () => void endSession(),
+  );
+  await act(async () => void store.dispatch(setUserInfo({ id: 1 })));
+  endSession = () => [setUserInfo({}), setAuthTokens()].forEach(store.dispatch);
+  press();
+  await waitFor(() => expect(selectAuthModal(store.getState()).showAuthDialog).toBe(true), slow);
+  expect(result.current.isBusy).toBe(false);
+
+  endSession = () => {};
+  await act(async () => void store.dispatch(loginUserRequest.success({ authToken: 't' })));
+  await act(async () => void store.dispatch(setUserInfo({ id })));
+  await settle(3_000);
+  expect(posts).toHaveBeenCalledTimes(times);
 });

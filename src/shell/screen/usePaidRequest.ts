@@ -8,6 +8,7 @@ import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { onFailureJumpToAddFunds } from '../modals/show';
+import { holdUser } from './holdUser';
 import { type Proof, pay, type Request, toastFailure } from './payment';
 import { useSignInGate } from './useSignInGate';
 
@@ -101,11 +102,15 @@ export function usePaidRequest<Fields, Reply, Before = never>(
   const send: (fields: Fields & Quiet) => Promise<void> = useStableCallback(async fields => {
     if (lock.current || !isMounted() || isSending(store.getState(), request.type)) return;
     setLock(true);
-    const outcome = await pay(store, { ...options, request, payload: fields });
+    const isOwn = holdUser(store);
+    const outcome = await pay(store, { ...options, request, payload: fields, isOwn });
     if (outcome?.ok) return succeed(outcome.res, fields);
     setLock(false);
-    if (outcome) fail(outcome, fields);
-    else if (isMounted() && !selectIsSignedIn(store.getState())) signInFirst(() => send(fields));
+    if (outcome) return isOwn() ? fail(outcome, fields) : undefined;
+    if (!isMounted() || selectIsSignedIn(store.getState())) return;
+    signInFirst(() => {
+      if (isOwn()) send(fields);
+    });
   });
 
   return { send, isBusy: isLocked || isUnderWay, unlock };

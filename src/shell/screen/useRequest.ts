@@ -6,6 +6,7 @@ import { startLoginSaga } from '@/service/state/auth';
 import type { FetchStatus } from '@/service/state/fetchResult';
 import { keepEqual } from '@/service/state/keepEqual';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useChange } from './changes';
 import { takeEarlyRequest } from './earlyRequests';
 import { reasonOf, useFailureReason } from './failureReasons';
 import {
@@ -55,7 +56,8 @@ export type Loaded<Reply> = Outcome<Reply> & {
  *   They may hold the flags `disableLoadingMask`, `disableErrorInfo` and `refreshing`.
  * - `data` is the reply itself (a list is a list) and belongs to this caller: other screens may send
  *   the same request. It stays through a reload and a failed one, and is dropped when the fields or the
- *   user change.
+ *   user change. After a write that names this request in its `changes` it is loaded again, with the
+ *   status 'refreshing'; if that fails it is dropped too, because it is known to be out of date.
  * - The endpoint's loading mask shows only while there is no data.
  * - Don't pass `authToken`: the user's token is sent where the endpoint takes one. If it needs one, a
  *   guest gets the sign-in dialog and the status 'failure'; pass `undefined` to spare them that.
@@ -90,6 +92,7 @@ export function useRequest<Fields extends object, Reply>(
   const lacksUser = currentAccount === GUEST && !!fields && needsUser(request, fields);
   useFailureReason(error && (lacksUser ? 'signedOut' : reasonOf(error)));
 
+  const isOutdated = useRef(false);
   const latest = useRef(options);
   latest.current = options;
   const stopWaiting = useRef<() => void>(undefined);
@@ -108,10 +111,12 @@ export function useRequest<Fields extends object, Reply>(
     stopWaiting.current = send<Reply>(store, request, payload, result => {
       stopWaiting.current = undefined;
       if (result.ok) {
+        isOutdated.current = false;
         update({ status: 'success', data: result.res });
         latest.current.onSuccess?.(result.res);
       } else {
-        update({ status: 'failure', error: result });
+        const dropped = isOutdated.current && { data: undefined };
+        update({ status: 'failure', error: result, ...dropped });
         latest.current.onFailure?.(result);
       }
     });
@@ -125,6 +130,11 @@ export function useRequest<Fields extends object, Reply>(
     // The store wraps a list into a record.
     const reply = Array.isArray(data) ? (stored as { asArray: unknown }).asArray : stored;
     update({ status: 'success', data: reply as Reply });
+  });
+
+  useChange(request, fields, () => {
+    isOutdated.current = true;
+    load({ ...QUIETLY, refreshing: true }, false);
   });
 
   const lastAccount = useRef(currentAccount);
@@ -154,10 +164,12 @@ export function useRequest<Fields extends object, Reply>(
 
   useReappearance(() => {
     if (status === 'fetching' || status === 'refreshing') return;
-    // A write has made the entry stale, or another screen has taken the slot that others read.
-    const hasLostSlot = slotOf(store.getState(), request).requestKey !== requestKey;
+    // A write has made the entry stale, a reload has failed, or another screen has taken the slot
+    // that others read.
+    const slot = slotOf(store.getState(), request);
+    const isCurrent = slot.requestKey === requestKey && slot.status === 'success';
     if (options.reloadOnAppear) load({}, false);
-    else if (hasLostSlot) load(QUIETLY, false);
+    else if (!isCurrent) load(QUIETLY, false);
   });
 
   const reload = useStableCallback(() => load());

@@ -3,11 +3,14 @@ import { useSelector, useStore } from 'react-redux';
 import type { ApiFailure, ApiResult, RequestCreator, ReservedKeys } from '@/service/httpAction';
 import type { RootState } from '@/service/selectors';
 import { isSending } from '@/service/state/sending';
+import { wasRefused } from '@/service/tokens';
 import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { takeTurn } from '@/ui/kit/list/turns';
-import { asCurrentUser, type Flags, needsUser } from './screenRequests';
+import { announce, type Change } from './changes';
+import { holdUser } from './holdUser';
+import { asCurrentUser, type Flags, keyOf, needsUser } from './screenRequests';
 import { useSignInGate } from './useSignInGate';
 
 type Handlers<Fields, Reply> = {
@@ -16,8 +19,15 @@ type Handlers<Fields, Reply> = {
   onFailed?: (failure: ApiFailure, sent: Fields) => void;
   /** Runs before `onDone`, and also after unmounting, e.g. to update the previous screen. */
   onWritten?: (reply: Reply) => void;
+  /**
+   * Also runs after unmounting, before `onFailed`: the response was lost, and the server may have
+   * stored the write.
+   */
+  onLost?: (failure: ApiFailure, sent: Fields) => void;
   /** A toast after success, shown even if the user has left. The request saga toasts failures. */
   doneText?: string;
+  /** What the write changes. Open screens that show it load again, also after a lost response. */
+  changes?: readonly Change[];
 };
 
 /**
@@ -27,8 +37,8 @@ type Handlers<Fields, Reply> = {
  *   const { send, isBusy } = useSubmit(deletePost, { doneText: '已删除', onDone: () => navigator.pop() });
  *   <Button disabled={isBusy} onPress={() => send({ postId })} />
  *
- * From `send` until the response, further calls are ignored; where each row has its own button, call
- * the hook in the row. If the endpoint needs a user, a guest signs in first.
+ * From `send` until the response, further calls with the same fields are ignored, and others wait
+ * their turn. If the endpoint needs a user, a guest signs in first.
  */
 export function useSubmit<Fields extends object, Reply>(
   request: RequestCreator<Fields, Reply>,
@@ -40,29 +50,34 @@ export function useSubmit<Fields extends object, Reply>(
   const toast = useToast();
   const isLocked = useSelector((state: RootState) => isSending(state, request.type));
   const [isWaiting, setIsWaiting] = useState(false);
-  // A second tap can come before the next render.
-  const isUnderWay = useRef(false);
+  /** The keys of the fields that are being sent. A second tap can come before the next render. */
+  const underWay = useRef(new Set<string>()).current;
 
   const report = useStableCallback((result: ApiResult<Reply>, sent: Fields) => {
+    const isLost = !result.ok && !wasRefused(result);
+    if (result.ok || isLost) announce(handlers.changes);
     if (result.ok && handlers.doneText) toast(handlers.doneText);
     if (result.ok) handlers.onWritten?.(result.res);
+    if (isLost) handlers.onLost?.(result, sent);
     if (!isMounted()) return;
     if (result.ok) handlers.onDone?.(result.res, sent);
     else handlers.onFailed?.(result, sent);
   });
 
   const start = (fields: Fields) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    const key = keyOf(fields);
+    if (underWay.has(key)) return;
+    underWay.add(key);
     setIsWaiting(true);
 
+    const isOwn = holdUser(store);
     let isOver = false;
     let releaseTurn: (() => void) | undefined;
     const release = () => {
       if (isOver) return;
       isOver = true;
-      isUnderWay.current = false;
-      setIsWaiting(false);
+      underWay.delete(key);
+      setIsWaiting(underWay.size > 0);
       // Deferred: the next write of this name would cancel this one's saga before it has finished.
       void Promise.resolve().then(() => releaseTurn?.());
     };
@@ -77,10 +92,11 @@ export function useSubmit<Fields extends object, Reply>(
       // The session has expired. The lock is released now, since the user may never sign in.
       onSignInNeeded: () => {
         release();
-        if (isMounted()) signInFirst(() => start(fields));
+        if (isMounted()) signInFirst(() => isOwn() && start(fields));
       },
     };
     releaseTurn = takeTurn(request.type, () => {
+      if (!isOwn()) return release();
       const state = store.getState();
       // The store would silently drop a second request of this name.
       if (isSending(state, request.type)) return callback({ ok: false });

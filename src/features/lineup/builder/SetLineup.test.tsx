@@ -83,13 +83,15 @@ const searchReply = (entries: Entry[]) => ({
 });
 
 /** Confirms an entry whose response is lost. The server's entries change from before to after. */
-async function loseEntry(before: Entry[], after: Entry[], detailStatus = 200) {
+async function loseEntry(before: Entry[], after: Entry[], statusAfter = 200) {
   const posts = jest.fn();
   const store = await openBuilder((url, { method }) => {
     if (method === 'POST') return void posts();
     const isAfter = posts.mock.calls.length > 0;
-    if (url.includes('/search')) return { body: searchReply(isAfter ? after : before) };
-    return { status: isAfter ? detailStatus : 200, body: contest };
+    if (!url.includes('/search')) return { body: contest };
+    return isAfter
+      ? { status: statusAfter, body: searchReply(after) }
+      : { body: searchReply(before) };
   });
   await act(async () => void store.dispatch(setAuthTokens({ authToken: 't', refreshToken: 'r' })));
   await press('随机生成');

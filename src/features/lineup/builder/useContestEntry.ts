@@ -15,6 +15,7 @@ import { type RootState, selectUserInfo } from '@/service/selectors';
 import { wasRefused } from '@/service/tokens';
 import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import type { Jump, OwnEntry } from '@/shell/navigation/routes';
+import { changeOf } from '@/shell/screen/changes';
 import type { Request } from '@/shell/screen/payment';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { useRequest } from '@/shell/screen/useRequest';
@@ -91,7 +92,7 @@ export function useContestEntry(setup: Setup) {
       const entry = findAdded(before, await readEntries(read), isSent);
       return entry && { id: contestIdOf(entry) ?? entry.id, [lineupKey]: entry.userLineupId };
     },
-    reread: detail && (read => read(getContestDetail, detail)),
+    changes: [changeOf(getContestDetail, { id: contest.id })],
     // A refusal may mean that the contest has filled up or started.
     onRefused: failure => {
       if (wasRefused(failure)) reload();

@@ -109,8 +109,8 @@ export async function pay<Fields, Reply, Before>(
 }
 
 /**
- * Retries `find` until the server responds. A refusal ends the search and replaces the lost
- * response.
+ * Retries `find` until the server responds. A refusal ends the search with its own message, but the
+ * outcome of the payment stays unknown.
  */
 async function search<Reply>(
   store: AppStore,
@@ -122,13 +122,14 @@ async function search<Reply>(
     store.dispatch(toggleLoadingMask(true));
     try {
       const res = await find();
-      return res === undefined ? loss : { ok: true, res };
+      // The response may be about the next user's records.
+      return res === undefined || !isOwn() ? loss : { ok: true, res };
     } catch (error) {
       if (!isFailure(error)) {
         reportProblem(error);
         break;
       }
-      if (wasRefused(error)) return error;
+      if (wasRefused(error)) return { ...loss, message: error.message };
     }
     await navSleep(RETRY_MS);
   }

@@ -36,7 +36,7 @@ type Options<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
   delayMs?: number;
 };
 
-type Quiet = Pick<ReservedKeys, 'disableErrorInfo' | 'disableLoadingMask'>;
+type Quiet = Pick<ReservedKeys, 'disableErrorInfo'>;
 
 /**
  * Sends a request that costs money or can be done only once; its endpoint must be `sentOnce`.

@@ -25,9 +25,7 @@ const listOf = texts => `[${texts.map(text => `'${text}'`).join(', ')}]`;
  * list for Expo modules and one for React Native's. The patterns also match their own result,
  * since prebuild may run over an existing project.
  */
-function withoutUnusedSdks(config, env) {
-  const android = unusedPackages('android', env);
-  const ios = unusedPackages('ios', env);
+function withoutUnusedSdks(config, { android, ios }) {
   const withGradle = withSettingsGradle(config, mod => {
     replaceIn(
       mod.modResults,
@@ -122,14 +120,17 @@ function withJPush(config, appKey) {
 /**
  * Sets up the SDKs whose keys are set and leaves the others out of the native projects. The
  * plugins of expo-iap (Play billing) and Sentry (source-map upload) are left out on purpose.
+ *
+ * Expo packs the plugins' options into the app as plain text, so never hand them `env` itself.
  */
 function withSdks(config, env) {
   const androidAppId = keyOf(sdks.admob, 'android', env);
   const iosAppId = keyOf(sdks.admob, 'ios', env);
   const appId = keyOf(sdks.wechat, 'ios', env);
   const pushKey = keyOf(sdks.jpush, 'android', env);
+  const unused = { android: unusedPackages('android', env), ios: unusedPackages('ios', env) };
   const plugins = [
-    [withoutUnusedSdks, env],
+    [withoutUnusedSdks, unused],
     (androidAppId || iosAppId) && ['react-native-google-mobile-ads', { androidAppId, iosAppId }],
     appId && [withWechat, { appId, universalLink: env.EXPO_PUBLIC_WEIXIN_UNIVERSAL_LINK }],
     pushKey && [withJPush, pushKey],

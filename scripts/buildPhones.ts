@@ -6,6 +6,7 @@ import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { sdkPackages } from '../config/sdks';
+import { assertNoCanary } from './canary';
 import { boundPackages, environmentWith, withAllKeys, withoutKeys } from './madeUpRelease';
 import { root, unattended } from './webBuild';
 
@@ -17,6 +18,7 @@ function buildBundles(name: string, settings: Record<string, string>) {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...environmentWith(settings), ...unattended },
   });
+  assertNoCanary(folder);
   return (platform: string) => {
     const scripts = path.join(folder, '_expo/static/js', platform);
     const file = path.join(scripts, readdirSync(scripts).find(each => each.endsWith('.hbc')) ?? '');

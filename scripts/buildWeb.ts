@@ -1,4 +1,8 @@
 import path from 'node:path';
+import { assertNoCanary, canary } from './canary';
 import { exportApp, root } from './webBuild';
 
-exportApp('web', path.join(root, 'build', 'web'));
+const folder = path.join(root, 'build', 'web');
+Object.assign(process.env, canary);
+exportApp('web', folder);
+assertNoCanary(folder);

@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import { rmSync } from 'node:fs';
 import { sdkPackages } from '../config/sdks';
+import { assertNoCanary } from './canary';
 import { boundPackages, withAllKeys, withoutKeys } from './madeUpRelease';
 import { generateProjects, linkedPackages, permissionsOf, readProjectFile } from './nativeProjects';
 
@@ -30,6 +31,7 @@ const setUp = [
 ];
 
 function check(folder: string, hasKeys: boolean) {
+  assertNoCanary(folder);
   for (const platform of ['android', 'ios'] as const) {
     const linked = linkedPackages(folder, platform);
     const sdks = sdkPackages.filter(name => linked.includes(name)).sort();

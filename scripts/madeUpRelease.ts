@@ -1,3 +1,4 @@
+import { canary } from './canary';
 import { settingsFor } from './serviceSettings';
 
 const prefixed = (settings: Record<string, string>): Record<string, string> =>
@@ -45,9 +46,9 @@ export const boundPackages = {
   ios: ['@sentry/react-native', 'expo-iap', 'expo-native-wechat', 'react-native-google-mobile-ads'],
 };
 
-/** This process's environment with exactly these settings, whatever the developer has set. */
+/** This process's environment and the canary, with exactly these settings: none of the developer's. */
 export function environmentWith(settings: Record<string, string>) {
   const env = { ...process.env };
   for (const key of Object.keys(env)) if (key.startsWith('EXPO_PUBLIC_')) delete env[key];
-  return { ...env, ...settings };
+  return { ...env, ...canary, ...settings };
 }

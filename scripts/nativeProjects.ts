@@ -24,11 +24,15 @@ export function generateProjects(settings: Record<string, string>): string {
     cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
-  execFileSync('npx', ['expo', 'prebuild', '--no-install', '--clean'], {
-    cwd: folder,
-    stdio: 'inherit',
-    env: { ...environmentWith(settings), ...unattended },
-  });
+  const run = (command: string, ...args: string[]) =>
+    execFileSync(command, args, {
+      cwd: folder,
+      stdio: 'inherit',
+      env: { ...environmentWith(settings), ...unattended },
+    });
+  run('npx', 'expo', 'prebuild', '--no-install', '--clean');
+  // Gradle and Xcode run this too, and pack the public configuration that it writes into the app.
+  run('node', 'node_modules/expo-constants/scripts/getAppConfig.js', '.', 'android');
   return folder;
 }
 

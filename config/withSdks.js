@@ -8,15 +8,8 @@ const {
   withPodfile,
   withSettingsGradle,
 } = require('expo/config-plugins');
+const { replaceIn } = require('./replaceIn');
 const { keyOf, sdks, unusedPackages } = require('./sdks');
-
-/**
- * Throws if Expo's template has changed, since the build would otherwise link every SDK silently.
- */
-function replaceIn(file, pattern, replacement) {
-  if (!pattern.test(file.contents)) throw new Error(`${file.path} has no ${pattern} to change.`);
-  file.contents = file.contents.replace(pattern, replacement);
-}
 
 const listOf = texts => `[${texts.map(text => `'${text}'`).join(', ')}]`;
 

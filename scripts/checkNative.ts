@@ -30,6 +30,16 @@ const setUp = [
   ['ios/Zembrix/Zembrix.entitlements', 'applinks:links.zembrix.example'],
 ];
 
+/** Native configuration that every build needs. */
+const alwaysSetUp = [
+  [plist, '<string>zembrix</string>'],
+  ['android/app/src/main/java/com/zembrix/network/SendOnce.kt', 'object SendOnce'],
+  [
+    'android/app/src/main/java/com/zembrix/app/MainApplication.kt',
+    'com.zembrix.network.SendOnce.install(this)\n    loadReactNative(this)',
+  ],
+];
+
 function check(folder: string, hasKeys: boolean) {
   assertNoCanary(folder);
   for (const platform of ['android', 'ios'] as const) {
@@ -54,10 +64,9 @@ function check(folder: string, hasKeys: boolean) {
     const isThere = readProjectFile(folder, file).includes(text);
     assert.equal(isThere, hasKeys, `${file} ${isThere ? 'has' : 'lacks'} ${text}`);
   }
-  assert(
-    readProjectFile(folder, plist).includes('<string>zembrix</string>'),
-    'Info.plist lacks the URL scheme.',
-  );
+  for (const [file, text] of alwaysSetUp) {
+    assert(readProjectFile(folder, file).includes(text), `${file} lacks ${text}`);
+  }
 }
 
 for (const settings of [withoutKeys, withAllKeys]) {

@@ -33,6 +33,8 @@ const setUp = [
 /** Native configuration that every build needs. */
 const alwaysSetUp = [
   [plist, '<string>zembrix</string>'],
+  [plist, '<string>EXExpoAppSceneDelegate</string>'],
+  ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],
   ['android/app/src/main/java/com/zembrix/network/SendOnce.kt', 'object SendOnce'],
   [
     'android/app/src/main/java/com/zembrix/app/MainApplication.kt',

@@ -1,6 +1,7 @@
 /** Generates both native projects without and with the SDKs' keys, and checks what they hold. */
 import assert from 'node:assert/strict';
-import { rmSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
+import path from 'node:path';
 import { sdkPackages } from '../config/sdks';
 import { assertNoCanary } from './canary';
 import { boundPackages, withAllKeys, withoutKeys } from './madeUpRelease';
@@ -17,11 +18,15 @@ const usedBySdks = ['POST_NOTIFICATIONS', 'JPUSH_MESSAGE', 'ACCESS_WIFI_STATE', 
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const plist = 'ios/Zembrix/Info.plist';
+const sources = 'android/app/src/main/java/com/zembrix';
 
 /** Native configuration that the SDKs read at run time. Most crash or do nothing without it. */
 const setUp = [
   [manifest, withAllKeys.EXPO_PUBLIC_ADMOB_ANDROID_APP_ID],
   [manifest, '.wxapi.WXPayEntryActivity'],
+  // WeChat's answers hold the sign-in code, so their broadcast must stay inside the app.
+  [`${sources}/app/wxapi/WXEntryActivity.java`, 'setPackage(getPackageName())'],
+  [`${sources}/app/wxapi/WXPayEntryActivity.java`, 'setPackage(getPackageName())'],
   [manifest, 'JPUSH_APPKEY'],
   ['android/app/build.gradle', withAllKeys.EXPO_PUBLIC_JPUSH_APPKEY],
   [plist, withAllKeys.EXPO_PUBLIC_ADMOB_IOS_APP_ID],
@@ -35,9 +40,9 @@ const alwaysSetUp = [
   [plist, '<string>zembrix</string>'],
   [plist, '<string>EXExpoAppSceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],
-  ['android/app/src/main/java/com/zembrix/network/SendOnce.kt', 'object SendOnce'],
+  [`${sources}/network/SendOnce.kt`, 'object SendOnce'],
   [
-    'android/app/src/main/java/com/zembrix/app/MainApplication.kt',
+    `${sources}/app/MainApplication.kt`,
     'com.zembrix.network.SendOnce.install(this)\n    loadReactNative(this)',
   ],
 ];
@@ -63,7 +68,8 @@ function check(folder: string, hasKeys: boolean) {
     );
   }
   for (const [file, text] of setUp) {
-    const isThere = readProjectFile(folder, file).includes(text);
+    const isThere =
+      existsSync(path.join(folder, file)) && readProjectFile(folder, file).includes(text);
     assert.equal(isThere, hasKeys, `${file} ${isThere ? 'has' : 'lacks'} ${text}`);
   }
   for (const [file, text] of alwaysSetUp) {

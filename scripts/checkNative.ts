@@ -9,7 +9,14 @@ import { generateProjects, linkedPackages, permissionsOf, readProjectFile } from
 
 /** The permissions that the app needs: network, photos for avatars and posts, and contacts. */
 const usedByApp = {
-  android: ['INTERNET', 'ACCESS_NETWORK_STATE', 'CAMERA', 'READ_CONTACTS', 'READ_EXTERNAL_STORAGE'],
+  android: [
+    'INTERNET',
+    'ACCESS_NETWORK_STATE',
+    'CAMERA',
+    'READ_CONTACTS',
+    'READ_EXTERNAL_STORAGE',
+    'WRITE_EXTERNAL_STORAGE',
+  ],
   ios: ['NSCameraUsageDescription', 'NSContactsUsageDescription', 'NSPhotoLibraryUsageDescription'],
 };
 
@@ -37,6 +44,7 @@ const setUp = [
 
 /** Native configuration that every build needs. */
 const alwaysSetUp = [
+  [manifest, 'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"'],
   [plist, '<string>zembrix</string>'],
   [plist, '<string>EXExpoAppSceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],

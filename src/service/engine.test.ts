@@ -421,6 +421,23 @@ describe('an entry that costs money', () => {
     expect(lines().filter(line => line.startsWith('POST'))).toHaveLength(2);
   });
 
+  test('reports its outcome though the next one is sent the moment its lock ends', async () => {
+    const { store } = await start(
+      handlers(() => ({ body: { id: 5 } })),
+      { authToken: 'user' },
+    );
+    const callback = jest.fn();
+    store.dispatch(createUserContests(Object.assign({ onSuccess: { callback } }, entry)));
+    const stop = store.subscribe(() => {
+      if (isLocked()) return;
+      stop();
+      store.dispatch(createUserContests(entry));
+    });
+    await outcome(createUserContests);
+    await outcome(createUserContests);
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+
   test.each([
     ['is lost', { lost: true }],
     ['comes from a broken server', { status: 502 }],

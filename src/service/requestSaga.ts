@@ -65,15 +65,16 @@ const isRequest = ({ type }: { type: string }) => type in requests;
 const run = guarded(({ type, payload }: RequestAction) => runRequest(requests[type], payload));
 
 /**
- * Runs every request action. A newer action cancels the older run of the same name. There is one
- * watcher for all requests, because a hundred watchers would each test every action.
+ * Runs every request action. A newer action cancels the older run of the same name, unless it is
+ * `sentOnce`: by then such a run has its response and only has to report it. There is one watcher
+ * for all requests, because a hundred watchers would each test every action.
  */
 function* watchRequests(): SagaIterator<void> {
   const running = new Map<string, Task>();
   while (true) {
     const action: RequestAction = yield take(isRequest);
     const older = running.get(action.type);
-    if (older) yield cancel(older);
+    if (older && !requests[action.type].sentOnce) yield cancel(older);
     running.set(action.type, yield fork(run, action));
   }
 }

@@ -13,6 +13,8 @@ import {
   openLink,
   rows,
   selectedTab,
+  signIn,
+  signOut,
   tab,
   words,
 } from './harness/steps';
@@ -100,30 +102,30 @@ test('an Apple purchase is credited once, though its receipt is refused or its r
   await button(page, RETRY).waitFor();
   await app.shoot('recharge-interrupted');
 
+  await button(page, RETRY).dblclick();
+  await words(page, '充值成功').waitFor();
+  await balanceShown(page, 120);
+
   // The service credits this one, and its response never arrives.
   await loseResponse(page, RECEIPTS);
   await choice(page, /^300点券/).click();
   await payAndAnswer(page, '购买');
   await button(page, RETRY).waitFor();
-  await balanceShown(page, 360);
-
-  await launch(app);
-  await openAppleRecharge(app);
-  await button(page, RETRY).dblclick();
-  await words(page, '充值成功').waitFor();
   await balanceShown(page, 420);
-  await button(page, '去充值').waitFor();
+  await launch(app);
+  await openRecharge(page);
+  await words(page, '充值成功').waitFor();
 
   await launch(app);
   await openAppleRecharge(app);
   await button(page, '去充值').waitFor();
   await atRest(page);
   expect(await requestsTo(app, '/iap')).toHaveLength(5);
-  expect(await readTickets(app, people.poor)).toEqual({ tickets: 420, recharges: [60, 300, 60] });
+  expect(await readTickets(app, people.poor)).toEqual({ tickets: 420, recharges: [300, 60, 60] });
   await app.close();
 });
 
-test('an Apple purchase that was paid while the app was being killed is credited on the next visit', async () => {
+test('an Apple purchase that was paid while the app was being killed waits for its buyer', async () => {
   const app = await startOnMeTab({ user: people.poor });
   const { page } = app;
   await openAppleRecharge(app);
@@ -138,10 +140,20 @@ test('an Apple purchase that was paid while the app was being killed is credited
   });
 
   await launch(app);
+  await signOut(page);
+  await signIn(page, people.demo);
+  await openAppleRecharge(app);
+  await button(page, '去充值').click();
+  await words(page, '另一账号').waitFor();
+  await app.shoot('recharge-another-buyer');
+  await app.pressBack();
+  await signOut(page);
+  await signIn(page, people.poor);
   await openRecharge(page);
   await words(page, '充值成功').waitFor();
   await balanceShown(page, 60);
   expect(await readTickets(app, people.poor)).toEqual({ tickets: 60, recharges: [60] });
+  expect(await requestsTo(app, '/iap')).toHaveLength(1);
   await app.close();
 });
 

@@ -114,6 +114,8 @@ export type FailedPurchaseOrder = {
   iapReceiptInBase64: string;
   /** Apple's id, by which the purchase is finished once it is accepted. It isn't sent. */
   transactionId?: string;
+  /** Only this user's orders are submitted. It isn't sent. */
+  buyerId?: number;
 };
 
 const failedPurchaseOrders = { key: 'failedPurchaseOrders' };

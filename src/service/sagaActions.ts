@@ -29,7 +29,8 @@ export const resubmitFailedIapTransactions = createAction<{ successCallback?: ()
   'resubmitFailedIapTransactions',
 );
 /**
- * Submits the purchases that Apple lists as unfinished. Apple knows product ids, not our item ids.
+ * Submits the user's kept orders and the purchases that Apple lists as unfinished. Apple knows
+ * product ids, not our item ids.
  */
 export const restoreAppleInAppProducts = createAction<{
   itemIdByProduct: Record<string, number | undefined>;

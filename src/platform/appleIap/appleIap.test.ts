@@ -7,8 +7,10 @@ jest.mock('../buildSettings', () => ({ buildSettings: { STAND_INS: 'on' } }));
 jest.mock('../ask', () => ({ ask: async () => 0 }));
 jest.useFakeTimers();
 
+const appAccountToken = '00000000-0000-4000-8000-000000000007';
 const paid = (id: string) => ({
   id,
+  appAccountToken,
   productId: 't60',
   purchaseState: 'purchased',
   transactionDate: 1,
@@ -44,7 +46,12 @@ async function outcomeOf(work: Promise<unknown>) {
 }
 
 type Emit = ReturnType<typeof fakeStore>['emit'];
-const bought = { transactionId: 'new', productIdentifier: 't60', transactionReceipt: 'receipt' };
+const bought = {
+  transactionId: 'new',
+  productIdentifier: 't60',
+  transactionReceipt: 'receipt',
+  buyerId: 7,
+};
 
 test.each<[string, (emit: Emit) => unknown, unknown]>([
   ['done, as the result', () => paid('new'), bought],
@@ -66,7 +73,9 @@ test.each<[string, (emit: Emit) => unknown, unknown]>([
 ])('a purchase that is %s', async (_, result, expected) => {
   const { sdk, emit, store } = fakeStore([paid('old')]);
   sdk.requestPurchase.mockImplementation(async () => result(emit));
-  expect(await outcomeOf(store.purchaseProduct('t60'))).toEqual(expected);
+  expect(await outcomeOf(store.purchaseProduct('t60', 7))).toEqual(expected);
+  const request = { apple: { sku: 't60', appAccountToken } };
+  expect(sdk.requestPurchase).toHaveBeenCalledWith({ type: 'in-app', request });
   expect(sdk.finishTransaction).not.toHaveBeenCalled();
 });
 
@@ -74,9 +83,12 @@ test('an empty receipt is refreshed, and a purchase without one is not lost', as
   const { sdk, store } = fakeStore();
   sdk.requestPurchase.mockResolvedValue(paid('new'));
   sdk.getReceiptDataIOS.mockResolvedValue('');
-  expect(await store.purchaseProduct('t60')).toEqual({ ...bought, transactionReceipt: 'fresh' });
+  expect(await store.purchaseProduct('t60', 7)).toEqual({ ...bought, transactionReceipt: 'fresh' });
   sdk.requestReceiptRefreshIOS.mockRejectedValue(new Error('offline'));
-  expect(await store.purchaseProduct('t60')).toEqual({ ...bought, transactionReceipt: undefined });
+  expect(await store.purchaseProduct('t60', 7)).toEqual({
+    ...bought,
+    transactionReceipt: undefined,
+  });
 });
 
 test('a purchase from before a restart is listed, and finished by its id', async () => {
@@ -99,12 +111,12 @@ test('a failed store connection is retried', async () => {
 });
 
 test('the stand-in keeps a purchase until it is finished, and sells nothing when off', async () => {
-  const purchase = await standInStore.purchaseProduct('t60');
+  const purchase = await standInStore.purchaseProduct('t60', 7);
   expect(await standInStore.getUnfinishedPurchases()).toEqual([purchase]);
   await standInStore.finishPurchase(purchase.transactionId);
   expect(await standInStore.getUnfinishedPurchases()).toEqual([]);
 
   Object.assign(buildSettings, { STAND_INS: undefined });
   expect(await standInStore.canMakePayments()).toBe(false);
-  expect(await outcomeOf(standInStore.purchaseProduct('t60'))).toBe('ESKERRORDOMAIN3');
+  expect(await outcomeOf(standInStore.purchaseProduct('t60', 7))).toBe('ESKERRORDOMAIN3');
 });

@@ -12,6 +12,15 @@ const SHEET_LIMIT_MS = 10 * 60_000;
 /** How long to wait for a purchase event after the request has resolved without one. */
 const EVENT_LIMIT_MS = 5000;
 
+/** Apple keeps one UUID with a purchase. Ours ends with the buyer's id. */
+const ACCOUNT = '00000000-0000-4000-8000-';
+const toAccountToken = (userId: number) => ACCOUNT + String(userId).padStart(12, '0');
+
+function readBuyerId(purchase: Purchase): number | undefined {
+  const token = 'appAccountToken' in purchase ? purchase.appAccountToken : undefined;
+  return token?.startsWith(ACCOUNT) ? Number(token.slice(ACCOUNT.length)) : undefined;
+}
+
 const isPaid = (purchase: Purchase) => purchase.purchaseState === 'purchased';
 
 /** Apple's in-app purchase through StoreKit 2. */
@@ -48,14 +57,16 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     transactionId: purchase.id,
     productIdentifier: purchase.productId,
     transactionReceipt,
+    buyerId: readBuyerId(purchase),
   });
 
   /** The outcome can come as the request's result, as an event, or as both. */
-  async function requestPurchase(sku: string): Promise<Purchase | undefined> {
+  async function requestPurchase(sku: string, buyerId: number): Promise<Purchase | undefined> {
     // The store also announces older unfinished purchases of the same product.
     const older = (await listUnfinished()).map(purchase => purchase.id);
     if (!isConnected) return undefined;
     const isOurs = (purchase: Purchase) => purchase.productId === sku && isPaid(purchase);
+    const appAccountToken = toAccountToken(buyerId);
     const subscriptions: { remove(): void }[] = [];
     const event = new Promise<Purchase>((resolve, reject) => {
       subscriptions.push(
@@ -68,7 +79,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
       );
     });
     const result = sdk
-      .requestPurchase({ type: 'in-app', request: { apple: { sku } } })
+      .requestPurchase({ type: 'in-app', request: { apple: { sku, appAccountToken } } })
       .then(answer => [answer ?? []].flat().find(isOurs) ?? withTimeout(EVENT_LIMIT_MS, event));
     try {
       return await withTimeout(SHEET_LIMIT_MS, Promise.race([event, result]));
@@ -85,8 +96,9 @@ export function bindStore(sdk: StoreSdk): AppleIap {
       );
       return (products ?? []).map(product => ({ identifier: product.id }));
     },
-    async purchaseProduct(identifier) {
-      const purchase = await requestPurchase(identifier).catch((error?: { code?: unknown }) => {
+    async purchaseProduct(identifier, buyerId) {
+      const request = requestPurchase(identifier, buyerId);
+      const purchase = await request.catch((error?: { code?: unknown }) => {
         const isCancelled = error?.code === sdk.ErrorCode.UserCancelled;
         throw new StoreError(isCancelled ? StoreErrorCode.Cancelled : StoreErrorCode.Failed);
       });

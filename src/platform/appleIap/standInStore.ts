@@ -20,7 +20,7 @@ export const standInStore: AppleIap = {
   canMakePayments: async () => isStandInOn(),
   loadProducts: async identifiers =>
     isStandInOn() ? identifiers.map(identifier => ({ identifier })) : [],
-  async purchaseProduct(identifier) {
+  async purchaseProduct(identifier, buyerId) {
     const outcome = await askStandIn<'paid' | StoreErrorCode>({
       service: NAME,
       operation: 'purchaseProduct',
@@ -38,6 +38,7 @@ export const standInStore: AppleIap = {
       transactionId,
       productIdentifier: identifier,
       transactionReceipt: btoa(`development-receipt-${transactionId}`),
+      buyerId,
     };
     await keyValueStorage
       .setItem(UNFINISHED + transactionId, JSON.stringify(purchase))

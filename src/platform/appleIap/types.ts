@@ -6,6 +6,8 @@ export type StorePurchase = {
   productIdentifier: string;
   /** Base64. Missing when the store has none yet: `getUnfinishedPurchases` asks for it again. */
   transactionReceipt?: string;
+  /** Absent if the purchase was made outside the app, or by a version that didn't pass the id. */
+  buyerId?: number;
 };
 
 export const StoreErrorCode = {
@@ -27,8 +29,11 @@ export type AppleIap = {
   canMakePayments(): Promise<boolean>;
   /** The products that the store knows. Rejects when the store can't be reached. */
   loadProducts(identifiers: readonly string[]): Promise<StoreProduct[]>;
-  /** Charges the user. The purchase stays unfinished. Rejects with a `StoreError` only. */
-  purchaseProduct(identifier: string): Promise<StorePurchase>;
+  /**
+   * Charges the user. The purchase stays unfinished, and the store keeps our user's id with it.
+   * Rejects with a `StoreError` only.
+   */
+  purchaseProduct(identifier: string, buyerId: number): Promise<StorePurchase>;
   /**
    * Purchases that were paid and never finished, oldest first: the app was killed in between, or
    * a parent approved one later. Never rejects; empty when the store can't be asked.

@@ -1,7 +1,7 @@
 import { channel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, select, take, takeLatest, takeLeading } from 'redux-saga/effects';
 import { PaymentType } from '@/foundation/constants';
-import type { FailedPurchaseOrder } from '@/foundation/storage';
+import type { FailedPurchaseOrder as Order } from '@/foundation/storage';
 import {
   appleIap,
   StoreError,
@@ -9,7 +9,6 @@ import {
   type StoreProduct,
   type StorePurchase,
 } from '@/platform/appleIap';
-import { getUserInfo } from '@/service/endpoints/user';
 import {
   buyAppleInAppProduct,
   getAppleInAppProducts,
@@ -19,12 +18,20 @@ import {
   setBuyIapStatus,
 } from '@/service/sagaActions';
 import { guarded } from '@/service/sagas/guarded';
-import { selectIsSignedIn } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import { toggleLoadingMask } from '@/service/state/commonUI';
-import { toast } from './effects';
-import { keepAndSubmit, readKeptOrders, submitKeptOrders } from './keptOrders';
+import { type OrderResult, readUserId, toast } from './effects';
+import {
+  isBoughtBy,
+  keepOrder,
+  type Round,
+  readKeptOrders,
+  submitKeptOrders,
+  submitOrder,
+} from './keptOrders';
 
 const CANNOT_BUY = '该设备无法购买，请检查设置';
+const OTHER_BUYER = '另一账号买的这款点券尚未到账，\n请先登录该账号完成充值';
 const INTERRUPTED = '充值中断。\n请点下“请刷新”';
 /** The delay lets the request's own failure toast show first. */
 const INTERRUPTED_DELAY_MS = 500;
@@ -52,82 +59,106 @@ function* loadProducts({ payload }: ReturnType<typeof getAppleInAppProducts>): S
   }
 }
 
-function toOrder(
-  itemId: number | string,
-  purchase: StorePurchase,
-): FailedPurchaseOrder | undefined {
-  const { transactionId, productIdentifier, transactionReceipt: iapReceiptInBase64 } = purchase;
-  if (!productIdentifier || !iapReceiptInBase64) return undefined;
-  return { itemId, paymentOption: PaymentType.AppleIAP, iapReceiptInBase64, transactionId };
+function toOrder(itemId: number | string, purchase: StorePurchase): Order | undefined {
+  const { transactionId, productIdentifier, transactionReceipt, buyerId } = purchase;
+  if (!productIdentifier || !transactionReceipt) return undefined;
+  return {
+    itemId,
+    paymentOption: PaymentType.AppleIAP,
+    iapReceiptInBase64: transactionReceipt,
+    transactionId,
+    buyerId,
+  };
 }
 
 /** Returns the order, or an error message. */
-async function purchase(itemId: number | string, product: string) {
+async function purchase(userId: number, itemId: number | string, product: string) {
+  const isOwn = isBoughtBy(userId);
   try {
     await ensureCanPay();
     // A purchase of this product that was paid but never credited must not be paid again.
-    const unfinished = await appleIap.getUnfinishedPurchases();
-    const paid = unfinished.find(({ productIdentifier }) => productIdentifier === product);
-    return toOrder(itemId, paid ?? (await appleIap.purchaseProduct(product))) ?? CANNOT_BUY;
+    const unfinished = (await appleIap.getUnfinishedPurchases()).filter(
+      ({ productIdentifier }) => productIdentifier === product,
+    );
+    const paid =
+      unfinished.find(isOwn) ?? unfinished[0] ?? (await appleIap.purchaseProduct(product, userId));
+    if (!isOwn(paid)) return OTHER_BUYER;
+    return toOrder(itemId, paid) ?? CANNOT_BUY;
   } catch (error) {
     return error instanceof StoreError ? errorTexts[error.code] : CANNOT_BUY;
   }
 }
 
-const readBalance = () => put(getUserInfo({ refreshing: true }));
+/** Returns whether the service accepted the purchase. Every other outcome shows its own toast. */
+function* purchaseAndSubmit(
+  userId: number,
+  itemId: number | string,
+  product: string,
+): SagaIterator<boolean> {
+  yield put(toggleLoadingMask(true));
+  const order: Order | string = yield call(purchase, userId, itemId, product);
+  yield put(toggleLoadingMask(false));
+  if (typeof order === 'string') {
+    yield toast(order);
+    return false;
+  }
+  yield call(keepOrder, order);
+  const { ok }: OrderResult = yield call(submitOrder, userId, order, { isSilent: false });
+  if (ok) return true;
+  yield delay(INTERRUPTED_DELAY_MS);
+  // The next user must not be told.
+  if ((yield select(selectUserId)) === userId) yield toast(INTERRUPTED);
+  return false;
+}
 
 function* buy({ payload }: ReturnType<typeof buyAppleInAppProduct>): SagaIterator<void> {
   const { itemId, appleProductIdentifier, successCallback } = payload;
   if (!itemId || !appleProductIdentifier) return;
-  yield put(setBuyIapStatus({ __fetchStatus: 'fetching' }));
-  yield put(toggleLoadingMask(true));
+  const userId: number | undefined = yield call(readUserId);
+  if (!userId) return;
   let isAccepted = false;
+  yield put(setBuyIapStatus({ __fetchStatus: 'fetching' }));
   try {
-    const order: FailedPurchaseOrder | string = yield call(
-      purchase,
-      itemId,
-      appleProductIdentifier,
-    );
-    if (typeof order === 'string') return yield toast(order);
-    isAccepted = yield call(keepAndSubmit, order);
+    isAccepted = yield call(purchaseAndSubmit, userId, itemId, appleProductIdentifier);
   } finally {
-    yield put(toggleLoadingMask(false));
     yield put(
       setBuyIapStatus(
         isAccepted ? { __fetchStatus: 'success', payload: true } : { __fetchStatus: 'failure' },
       ),
     );
   }
-  if (!isAccepted) {
-    yield delay(INTERRUPTED_DELAY_MS);
-    return yield toast(INTERRUPTED);
-  }
+  if (!isAccepted) return;
   yield toast('已付款成功，系统正在处理您的订单，请耐心等待');
   if (successCallback) yield call(guarded(successCallback));
-
-  const older: FailedPurchaseOrder[] = yield call(readKeptOrders);
-  if (older.length > 0 && (yield call(submitKeptOrders, { isSilent: true }))) yield readBalance();
+  yield call(submitKeptOrders, userId, { isSilent: true });
 }
 
 function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>): SagaIterator {
-  if (!(yield call(submitKeptOrders, { isSilent: false }))) return;
+  const userId: number | undefined = yield call(readUserId);
+  if (!userId) return;
+  const { left }: Round = yield call(submitKeptOrders, userId, { isSilent: false });
+  if (left > 0) return;
   yield toast('充值成功');
   payload.successCallback?.();
 }
 
-/** Submits purchases that Apple charged for but the app never received, because it was killed. */
+/**
+ * Submits what the user has paid for but never received. If the app was killed during the purchase,
+ * only Apple knows of it.
+ */
 function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): SagaIterator<void> {
+  const userId: number | undefined = yield select(selectUserId);
+  if (!userId) return;
   const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases);
-  const kept: FailedPurchaseOrder[] = yield call(readKeptOrders);
+  const kept: Order[] = yield call(readKeptOrders);
   for (const paid of unfinished) {
     if (kept.some(({ transactionId }) => transactionId === paid.transactionId)) continue;
     const itemId = payload.itemIdByProduct[paid.productIdentifier];
     const order = itemId === undefined ? undefined : toOrder(itemId, paid);
-    if (!order || !(yield select(selectIsSignedIn))) continue;
-    if (!(yield call(keepAndSubmit, order))) continue;
-    yield toast('充值成功');
-    yield readBalance();
+    if (order) yield call(keepOrder, order);
   }
+  const { accepted, left }: Round = yield call(submitKeptOrders, userId, { isSilent: true });
+  if (accepted > 0 && left === 0) yield toast('充值成功');
 }
 
 export function* appleIapSaga(): SagaIterator<void> {

@@ -1,12 +1,24 @@
 import { channel, type SagaIterator } from 'redux-saga';
-import { call, put, select, take } from 'redux-saga/effects';
+import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import type { PurchaseOrderDto } from '@/foundation/records';
 import { createPurchaseOrder } from '@/service/endpoints/mall';
-import type { ApiResult, RequestCreator, RequestPayload } from '@/service/httpAction';
-import { selectIsSending } from '@/service/selectors';
+import { getUserInfo } from '@/service/endpoints/user';
+import {
+  type ApiResult,
+  type RequestCreator,
+  type RequestPayload,
+  requests,
+} from '@/service/httpAction';
+import { rereadAfterLoss } from '@/service/lostResponses';
+import { guarded } from '@/service/sagas/guarded';
+import { selectIsSending, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import { toggleErrorInfo } from '@/service/state/commonUI';
+import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending } from '@/service/state/sending';
+import { setUserInfo } from '@/service/state/userInfo';
+import { wasRefused } from '@/service/tokens';
+
+const RETRY_MS = 3_000;
 
 export const selectIsOrdering = selectIsSending('createPurchaseOrder');
 
@@ -41,12 +53,40 @@ export function* send<Fields, Reply>(
   return result;
 }
 
+/** The user to whom a payment belongs. Absent when the user's record can't be read. */
+export function* readUserId(): SagaIterator<number | undefined> {
+  if (!(yield select(selectUserId))) {
+    yield put(getUserInfo());
+    yield take([setUserInfo.type, getUserInfo.failure.type]);
+  }
+  return yield select(selectUserId);
+}
+
+/** Reads the balance after a recharge. It retries until the service responds; callers don't wait. */
+export const readBalance = () =>
+  spawn(guarded(rereadAfterLoss), requests[createPurchaseOrder.type]);
+
+/** Waits until something can be paid again. The loading mask shows that the app waits. */
+export function* untilUnlocked(): SagaIterator<void> {
+  while (yield select(selectIsOrdering)) {
+    yield put(toggleLoadingMask(true));
+    yield race([take(endSending), delay(RETRY_MS)]);
+    yield put(toggleLoadingMask(false));
+  }
+}
+
 export type OrderResult = ApiResult<PurchaseOrderDto | undefined>;
 
-/** Waits for a running order first: one dispatched meanwhile would be dropped without a result. */
+/** Sends an order for this user, and nothing if another has signed in meanwhile. */
 export function* sendOrder(
+  userId: number,
   order: Parameters<typeof createPurchaseOrder>[0],
 ): SagaIterator<OrderResult> {
-  while (yield select(selectIsOrdering)) yield take(endSending);
-  return yield call(() => send(createPurchaseOrder, order));
+  // An order that is dispatched during another one would be dropped without a result.
+  yield call(untilUnlocked);
+  if ((yield select(selectUserId)) !== userId) return { ok: false };
+  const result: OrderResult = yield call(() => send(createPurchaseOrder, order));
+  // After a lost response the lock holds until the balance has been read.
+  if (!result.ok && !wasRefused(result)) yield spawn(untilUnlocked);
+  return result;
 }

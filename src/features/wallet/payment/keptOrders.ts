@@ -9,12 +9,21 @@ import { appleIap } from '@/platform/appleIap';
 import { reportProblem } from '@/service/problems';
 import { setFailedIapTransactions } from '@/service/sagaActions';
 import { selectFailedTransactions } from '@/service/selectors';
-import { type OrderResult, sendOrder } from './effects';
+import { wasRefused } from '@/service/tokens';
+import { type OrderResult, readBalance, sendOrder } from './effects';
 
 type Order = FailedPurchaseOrder;
 
 /** Several purchases can share one receipt. */
 const keyOf = (order: Order) => order.transactionId ?? order.iapReceiptInBase64;
+
+const isOtherThan = (order: Order) => (other: Order) => keyOf(other) !== keyOf(order);
+
+/** A purchase whose buyer is unknown counts as the current user's. */
+export const isBoughtBy =
+  (userId?: number) =>
+  ({ buyerId = userId }: { buyerId?: number }) =>
+    buyerId === userId;
 
 /**
  * Merges the device's list with the store's: either can lack orders after a failed read or write.
@@ -32,32 +41,41 @@ function* writeKeptOrders(orders: Order[]): SagaIterator<void> {
   yield call(() => appleIapStorage.saveFailedTransactions(orders).catch(reportProblem));
 }
 
-/** Returns whether the service accepted the order. Only then is Apple's transaction finished. */
-function* submit({ transactionId, ...order }: Order, isSilent: boolean): SagaIterator<boolean> {
-  const { ok }: OrderResult = yield call(sendOrder, { ...order, disableLoadingMask: isSilent });
-  if (ok && transactionId) yield call(appleIap.finishPurchase, transactionId);
-  return ok;
+/** Keeps an order, in place of an earlier one for the same purchase. */
+export function* keepOrder(order: Order): SagaIterator<void> {
+  const kept: Order[] = yield call(readKeptOrders);
+  yield call(writeKeptOrders, [...kept.filter(isOtherThan(order)), order]);
 }
 
-/** Returns whether the service accepted the order. If not, it stays kept. */
-export function* keepAndSubmit(order: Order): SagaIterator<boolean> {
+type Manner = { isSilent: boolean };
+
+/** Only an accepted order leaves the list, and only then is Apple's transaction finished. */
+export function* submitOrder(
+  userId: number,
+  order: Order,
+  { isSilent }: Manner,
+): SagaIterator<OrderResult> {
+  const flags = { disableLoadingMask: isSilent, disableErrorInfo: isSilent };
+  const result: OrderResult = yield call(sendOrder, userId, { ...order, ...flags });
+  if (!result.ok) return result;
+  yield readBalance();
   const kept: Order[] = yield call(readKeptOrders);
-  const others = kept.filter(other => keyOf(other) !== keyOf(order));
-  yield call(writeKeptOrders, [...others, order]);
-  const isAccepted: boolean = yield call(submit, order, false);
-  if (isAccepted) yield call(writeKeptOrders, others);
-  return isAccepted;
+  yield call(writeKeptOrders, kept.filter(isOtherThan(order)));
+  if (order.transactionId) yield call(appleIap.finishPurchase, order.transactionId);
+  return result;
 }
 
-/**
- * Returns whether every kept order was accepted. Otherwise the whole list stays: the service
- * credits a receipt only once.
- */
-export function* submitKeptOrders({ isSilent }: { isSilent: boolean }): SagaIterator<boolean> {
+export type Round = { accepted: number; left: number };
+
+/** Submits the user's kept orders. A refused one stays, and a lost response ends the round. */
+export function* submitKeptOrders(userId: number, manner: Manner): SagaIterator<Round> {
   const kept: Order[] = yield call(readKeptOrders);
-  for (const order of kept) {
-    if (!(yield call(submit, order, isSilent))) return false;
+  const orders = kept.filter(isBoughtBy(userId));
+  let accepted = 0;
+  for (const order of orders) {
+    const result: OrderResult = yield call(submitOrder, userId, order, manner);
+    if (result.ok) accepted += 1;
+    else if (!wasRefused(result)) break;
   }
-  if (kept.length > 0) yield call(writeKeptOrders, []);
-  return true;
+  return { accepted, left: orders.length - accepted };
 }

@@ -10,11 +10,17 @@ import {
   resubmitFailedIapTransactions,
   setFailedIapTransactions,
 } from '@/service/sagaActions';
-import { selectFailedTransactions, selectLoadingMaskIsVisible } from '@/service/selectors';
+import { userInfoSaga } from '@/service/sagas/userSync';
+import {
+  selectFailedTransactions,
+  selectLoadingMaskIsVisible,
+  selectUserInfo,
+} from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { payAlipay, payWechat, toggleErrorInfo } from '@/service/state/commonUI';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { setAuthTokens } from '@/service/state/storage';
+import { setUserInfo } from '@/service/state/userInfo';
 import { startSaga } from '@/service/testing/saga';
 import { appleIapSaga } from './appleIapSaga';
 import { alipaySaga, wechatPaySaga } from './walletSagas';
@@ -31,26 +37,29 @@ const wait = (ms = 60_000) => jest.advanceTimersByTimeAsync(ms);
 
 /** Runs the payment sagas over the real request layer. Each POST gets the next of `replies`. */
 async function start(replies: Reply[], { isGuest = false } = {}) {
+  let credited = 0;
   const posts: { path: string; body: Record<string, unknown> }[] = [];
   globalThis.fetch = (async (url: string, { method, body }: RequestInit) => {
     const isPost = method === 'POST';
     if (isPost) posts.push({ path: url.replace(/.*\/v0/, ''), body: JSON.parse(String(body)) });
-    const reply = isPost ? replies.shift() : { body: { id: 1 } };
+    const reply = isPost ? replies.shift() : { body: { id: 1, currentPoint: credited } };
     if (!reply || reply === 'lost') throw new TypeError('Network request failed');
     await new Promise(resolve => setTimeout(resolve, reply.delayMs ?? 10));
+    if (reply === accepted) credited += 1;
     const text = async () => JSON.stringify(reply.body);
     return { status: reply.status ?? 200, headers: new Map(), text };
   }) as unknown as typeof fetch;
 
   const toasts: unknown[] = [];
   const app = startSaga(function* () {
-    for (const saga of [requestSaga, wechatPaySaga, alipaySaga, appleIapSaga]) yield fork(saga);
+    for (const saga of [requestSaga, userInfoSaga, wechatPaySaga, alipaySaga, appleIapSaga])
+      yield fork(saga);
     yield takeEvery(toggleErrorInfo, ({ payload }) => toasts.push(payload?.text));
   });
   await app.play(
     setSocialNetworkState({ wechat: { installed: true }, alipay: { installed: true } }),
   );
-  if (!isGuest) await app.play(setAuthTokens({ authToken: 'token' }));
+  if (!isGuest) await app.play(setAuthTokens({ authToken: 'token' }), setUserInfo({ id: 1 }));
   return { ...app, posts, toasts, successCallback: jest.fn() };
 }
 
@@ -113,9 +122,18 @@ describe('wallets', () => {
     expect(toasts.at(-1)).toBe('支付成功');
   });
 
+  test('a user whose record has not loaded yet can pay', async () => {
+    mockWechatPay({ outcome: 'paid' });
+    const { play, toasts } = await start([order, paid]);
+    await play(setUserInfo({}), payWechat({ itemId: 3 }));
+    await wait();
+    expect(toasts).toEqual(['支付成功']);
+  });
+
   test('a missing wallet and a missing user send no order', async () => {
     const { play, posts, toasts } = await start([], { isGuest: true });
-    expect(await play(payAlipay({ itemId: 3 }))).toContainEqual(startLoginSaga());
+    const { type } = startLoginSaga();
+    expect(await play(payAlipay({ itemId: 3 }))).toContainEqual(expect.objectContaining({ type }));
     jest.spyOn(require('@/platform/standIn'), 'isStandInInstalled').mockReturnValue(false);
     await play(setSocialNetworkState({ wechat: { installed: false } }), payWechat({ itemId: 3 }));
     expect(toasts).toEqual(['支付失败', '没有安装微信']);
@@ -124,12 +142,19 @@ describe('wallets', () => {
 });
 
 describe('Apple', () => {
-  const purchase = { transactionId: 't1', productIdentifier: 'p60', transactionReceipt: 'r1' };
-  const kept = (id: number) => ({
+  const ACCEPTED = '已付款成功，系统正在处理您的订单，请耐心等待';
+  const purchase = {
+    transactionId: 't1',
+    productIdentifier: 'p60',
+    transactionReceipt: 'r1',
+    buyerId: 1,
+  };
+  const kept = (id: number, buyerId = 1) => ({
     itemId: id,
     paymentOption: 7,
     iapReceiptInBase64: `r${id}`,
     transactionId: `t${id}`,
+    buyerId,
   });
   const buy = (successCallback?: () => void) =>
     buyAppleInAppProduct({ itemId: 1, appleProductIdentifier: 'p60', successCallback });
@@ -186,27 +211,37 @@ describe('Apple', () => {
     expect(read(selectFailedTransactions)).toEqual([]);
   });
 
-  test('a resubmission ends at the first refusal and keeps the whole list', async () => {
+  test.each<[string, Reply[], number[], string[]]>([
+    ['accepted', [accepted, accepted, accepted], [4], ['充值成功']],
+    ['refused', [accepted, refused, accepted], [2, 4], ['凭证无效']],
+    ['lost', [accepted, 'lost'], [2, 3, 4], [expect.stringContaining('网络连接错误')]],
+  ])("of the user's three kept orders the second is %s", async (_, replies, left, texts) => {
     const { finish } = mockAppStore();
-    const list = [kept(1), kept(2), kept(3)];
+    // Older versions stored no buyer.
+    const list = [kept(1), kept(2), { ...kept(3), buyerId: undefined }, kept(4, 2)];
     await appleIapStorage.saveFailedTransactions(list);
-    const { play, posts, successCallback } = await start([accepted, refused]);
+    const { play, read, posts, toasts, successCallback } = await start([...replies]);
     await play(resubmitFailedIapTransactions({ successCallback }));
     await wait();
-    expect(posts).toHaveLength(2);
-    expect(finish.mock.calls).toEqual([['t1']]);
-    expect(await appleIapStorage.getFailedTransactions()).toEqual(list);
-    expect(successCallback).not.toHaveBeenCalled();
+    expect(posts).toHaveLength(replies.length);
+    expect(toasts).toEqual(texts);
+    expect(successCallback).toHaveBeenCalledTimes(left.length === 1 ? 1 : 0);
+    const remaining = await appleIapStorage.getFailedTransactions();
+    expect(remaining?.map(({ itemId }) => itemId).sort()).toEqual(left);
+    expect(finish).toHaveBeenCalledTimes(list.length - left.length);
+    expect(read(selectUserInfo)).toMatchObject({ currentPoint: list.length - left.length });
   });
 
-  test('a resubmission waits for the order of a wallet, and takes only its own result', async () => {
+  test('a resubmission waits for the order of a wallet, and both take only their own result', async () => {
     mockAppStore();
-    jest.spyOn(weixin.operations, 'pay').mockResolvedValue(-2);
-    const { play, read, posts } = await start([{ ...order, delayMs: 2000 }, refused]);
+    const sdk = jest.spyOn(weixin.operations, 'pay').mockResolvedValue(-2);
+    const { play, read, posts, toasts } = await start([{ ...order, delayMs: 2000 }, refused]);
     await play(setFailedIapTransactions([kept(2)]), payWechat({ itemId: 3 }));
     await play(resubmitFailedIapTransactions({}));
     await wait();
     expect(posts.map(({ path }) => path)).toEqual(['/purchaseOrders', '/purchaseOrders/iap']);
+    expect(sdk).toHaveBeenCalledTimes(1);
+    expect(toasts.sort()).toEqual(['凭证无效', '支付取消']);
     expect(read(selectFailedTransactions)).toEqual([kept(2)]);
   });
 
@@ -217,23 +252,57 @@ describe('Apple', () => {
     await play(buy());
     await wait();
     expect(posts.map(({ body }) => body.iapReceiptInBase64)).toEqual(['r1', 'r2']);
-    expect(toasts).toEqual(['已付款成功，系统正在处理您的订单，请耐心等待']);
+    expect(toasts).toEqual([ACCEPTED]);
     expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
   });
 
+  const restore = restoreAppleInAppProducts({ itemIdByProduct: { p60: 1 } });
+
   test.each([
-    ['restored', restoreAppleInAppProducts({ itemIdByProduct: { p60: 1 } })],
-    ['bought again', buy()],
-  ])(
-    'a purchase that the app never saw is credited without a charge when %s',
-    async (_, action) => {
-      const { charge, finish } = mockAppStore([purchase]);
-      const { play, posts } = await start([accepted]);
-      await play(action);
-      await wait();
-      expect(charge).not.toHaveBeenCalled();
-      expect(posts.map(({ body }) => body.itemId)).toEqual([1]);
-      expect(finish.mock.calls).toEqual([['t1']]);
-    },
-  );
+    ['that the app never saw is restored', [], restore, '充值成功'],
+    ['whose receipt was on its way is restored', [kept(1)], restore, '充值成功'],
+    ['that the app never saw is bought again', [], buy(), ACCEPTED],
+  ])('a purchase %s without a charge', async (_, list, action, toast) => {
+    const { charge, finish } = mockAppStore([purchase]);
+    await appleIapStorage.saveFailedTransactions(list);
+    const { play, posts, toasts } = await start([accepted]);
+    await play(action);
+    await wait();
+    expect(charge).not.toHaveBeenCalled();
+    expect(posts.map(({ body }) => body.itemId)).toEqual([1]);
+    expect(finish.mock.calls).toEqual([['t1']]);
+    expect(toasts).toEqual([toast]);
+  });
+
+  test('a refused order is restored silently', async () => {
+    mockAppStore([purchase]);
+    const { play, posts, toasts } = await start([refused]);
+    await play(restore);
+    await wait();
+    expect(posts).toHaveLength(1);
+    expect(toasts).toEqual([]);
+  });
+
+  test("another user's purchase is neither restored nor reused, and the user is told", async () => {
+    const { charge } = mockAppStore([{ ...purchase, buyerId: 2 }]);
+    const { play, posts, toasts } = await start([]);
+    await play(restore, buy());
+    await wait();
+    expect(charge).not.toHaveBeenCalled();
+    expect(posts).toEqual([]);
+    expect(toasts).toEqual([expect.stringContaining('另一账号')]);
+  });
+
+  test('a purchase during which the user changes waits for its buyer', async () => {
+    const { charge } = mockAppStore();
+    charge.mockImplementation(
+      () => new Promise(resolve => setTimeout(() => resolve(purchase), 1000)),
+    );
+    const { play, posts, toasts } = await start([]);
+    await play(buy());
+    await play(setUserInfo({ id: 2 }));
+    await wait();
+    expect({ posts, toasts }).toEqual({ posts: [], toasts: [] });
+    expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1)]);
+  });
 });

@@ -12,7 +12,15 @@ import { type Payment, payAlipay, payWechat } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { callSocialNetworkSDKSaga, checkAppInstalled } from '@/shell/sharing/socialNetworkSaga';
-import { type OrderResult, selectIsOrdering, send, sendOrder, toast } from './effects';
+import {
+  type OrderResult,
+  readBalance,
+  readUserId,
+  selectIsOrdering,
+  send,
+  sendOrder,
+  toast,
+} from './effects';
 
 const STATUS_RETRIES = 3;
 const STATUS_RETRY_MS = 2_000;
@@ -87,9 +95,11 @@ function* checkIsPaid(id: number): SagaIterator<boolean> {
 function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterator<void> {
   const { platform, paymentOption, operation } = wallet;
   if (!(yield call(checkAppInstalled, platform))) return yield toast(wallet.notInstalled);
+  const userId: number | undefined = yield call(readUserId);
+  if (!userId) return yield toast('支付失败');
   if (yield select(selectIsOrdering)) return;
 
-  const order: OrderResult = yield call(sendOrder, { itemId, paymentOption });
+  const order: OrderResult = yield call(sendOrder, userId, { itemId, paymentOption });
   const { id, paymentParams } = (order.ok && order.res) || {};
   const args = paymentParams && wallet.toSdkArgs(paymentParams);
   if (!id || !args) return yield toast('支付失败');
@@ -101,6 +111,7 @@ function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterato
 
   // The wallet's result proves nothing: only the service knows whether the order is paid.
   if (!(yield call(checkIsPaid, id))) return yield toast('支付失败');
+  yield readBalance();
   if (successCallback) yield fork(guarded(successCallback));
   yield toast('支付成功');
 }

@@ -3,14 +3,15 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { markBusy } from '@/platform/busy';
 import { DOUBLE_TAP_MS } from '@/platform/navigation';
-import { getUserInfo } from '@/service/endpoints/user';
 import { buyAppleInAppProduct, resubmitFailedIapTransactions } from '@/service/sagaActions';
-import { selectFailedTransactions, selectPurchaseStatus } from '@/service/selectors';
+import { selectFailedTransactions, selectPurchaseStatus, selectUserId } from '@/service/selectors';
 import { payAlipay, payWechat } from '@/service/state/commonUI';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { Button } from '@/ui/kit/buttons/Button';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { colors, fonts } from '@/ui/kit/theme';
 import { selectIsOrdering } from '../payment/effects';
+import { isBoughtBy } from '../payment/keptOrders';
 import { PayMethod } from './payOptions';
 import type { RechargeOffer } from './useRechargeOffer';
 
@@ -26,25 +27,23 @@ export function PayButton({ offer, onPaid }: Props) {
   const isOrdering = useSelector(selectIsOrdering);
   const isBuying = useSelector(selectBuyStatus)?.__fetchStatus === 'fetching';
   const keptOrders = useSelector(selectFailedTransactions);
+  const userId = useSelector(selectUserId);
+  const keptItems = keptOrders?.filter(isBoughtBy(userId)).map(({ itemId }) => itemId);
   // A running purchase is among the kept orders too.
-  const isKept = !isBuying && keptOrders?.some(({ itemId }) => itemId === item?.id);
+  const isKept = !isBuying && item && keptItems?.includes(item.id);
 
-  const readBalance = () => void dispatch(getUserInfo({ refreshing: true }));
-  const retry = () => dispatch(resubmitFailedIapTransactions({ successCallback: readBalance }));
-  const pay = () => {
+  // A guest signs in first, and may then have a kept order.
+  const pay = useStableCallback(() => {
+    if (isKept) return void dispatch(resubmitFailedIapTransactions({}));
     if (!item || !packages.includes(item)) return;
-    const successCallback = () => {
-      readBalance();
-      onPaid();
-    };
-    const payment = { itemId: item.id, successCallback };
+    const payment = { itemId: item.id, successCallback: onPaid };
     const { appleIapProductId: appleProductIdentifier } = item;
     if (selectedMethod === PayMethod.WECHAT) dispatch(payWechat(payment));
     else if (selectedMethod === PayMethod.ALIPAY) dispatch(payAlipay(payment));
     else if (appleProductIdentifier) {
       dispatch(buyAppleInAppProduct({ ...payment, appleProductIdentifier }));
     }
-  };
+  });
 
   // On a fast connection the order ends before a double tap's second press, so presses are
   // throttled.
@@ -53,7 +52,7 @@ export function PayButton({ offer, onPaid }: Props) {
     if (performance.now() - lastPress.current < DOUBLE_TAP_MS) return;
     lastPress.current = performance.now();
     markBusy('pay', DOUBLE_TAP_MS);
-    signInFirst(isKept ? retry : pay);
+    signInFirst(pay);
   };
 
   return (

@@ -9,7 +9,7 @@ import {
   setAppleInAppProducts,
   setBuyIapStatus,
 } from '@/service/sagaActions';
-import { type RootState, selectIsSignedIn, selectPurchaseStatus } from '@/service/selectors';
+import { type RootState, selectPurchaseStatus, selectUserId } from '@/service/selectors';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import type { TicketPackage } from './payOptions';
 
@@ -22,7 +22,7 @@ const selectProducts = selectPurchaseStatus('setAppleInAppProducts');
 export function useAppleProducts(packages: TicketPackage[] | undefined, isSelected: boolean) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const isSignedIn = useSelector(selectIsSignedIn);
+  const userId = useSelector(selectUserId);
   const entry = useSelector(selectProducts);
   const itemIdByProduct = useMemo(() => {
     const pairs = (packages ?? []).flatMap(({ id, appleIapProductId }) =>
@@ -41,8 +41,8 @@ export function useAppleProducts(packages: TicketPackage[] | undefined, isSelect
   }, [isSelected, itemIdByProduct, load]);
 
   useEffect(() => {
-    if (isSignedIn && itemIdByProduct) dispatch(restoreAppleInAppProducts({ itemIdByProduct }));
-  }, [isSignedIn, itemIdByProduct, dispatch]);
+    if (userId && itemIdByProduct) dispatch(restoreAppleInAppProducts({ itemIdByProduct }));
+  }, [userId, itemIdByProduct, dispatch]);
 
   // Drop the products on unmount and when the packages change, so that they are loaded again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the products belong to these packages

@@ -11,16 +11,21 @@ import {
 } from '@/service/httpAction';
 import { rereadAfterLoss } from '@/service/lostResponses';
 import { guarded } from '@/service/sagas/guarded';
-import { selectIsSending, selectUserId } from '@/service/selectors';
+import { type RootState, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
-import { endSending } from '@/service/state/sending';
+import { endSending, isSending } from '@/service/state/sending';
 import { setUserInfo } from '@/service/state/userInfo';
 import { wasRefused } from '@/service/tokens';
 
-const RETRY_MS = 3_000;
+export const RETRY_MS = 3_000;
 
-export const selectIsOrdering = selectIsSending('createPurchaseOrder');
+/** The lock's name while the app asks whether a wallet's payment has arrived. */
+export const CHECKING = 'checkPayment';
+
+/** Whether an order is being sent or a payment checked. Nothing else can be paid meanwhile. */
+export const selectIsOrdering = (state: RootState) =>
+  isSending(state, createPurchaseOrder.type) || isSending(state, CHECKING);
 
 export const toast = (text: string) => put(toggleErrorInfo({ visible: true, text }));
 

@@ -23,6 +23,7 @@ import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import { startSaga } from '@/service/testing/saga';
 import { appleIapSaga } from './appleIapSaga';
+import { selectIsOrdering } from './effects';
 import { alipaySaga, wechatPaySaga } from './walletSagas';
 
 type Reply = { status?: number; body?: unknown; delayMs?: number } | 'lost';
@@ -76,12 +77,18 @@ describe('wallets', () => {
   const mockWechatPay = (result: Awaited<ReturnType<typeof weixin.operations.pay>>) =>
     jest.spyOn(weixin.operations, 'pay').mockResolvedValue(result);
 
+  const lostFor30s = Array<Reply>(10).fill('lost');
+
   test.each<[string, Reply[], number, string]>([
     ['a paid order', [order, paid], 1, '支付成功'],
     ['an unpaid order', [order, { body: { status: { name: '待支付' } } }], 1, '支付失败'],
     ['a refused status query', [order, refused], 1, '支付失败'],
-    ['a status that is lost twice', [order, 'lost', { status: 502 }, paid], 1, '支付成功'],
-    ['a status that never comes', [order, 'lost', 'lost', 'lost', 'lost'], 1, '支付失败'],
+    [
+      'a status that is lost for long',
+      [order, ...lostFor30s, { status: 502 }, paid],
+      1,
+      '支付成功',
+    ],
     ['a refused order', [refused], 0, '支付失败'],
     ['a lost order', ['lost'], 0, '支付失败'],
     ['an order without parameters', [{ body: { id: 7 } }], 0, '支付失败'],
@@ -111,15 +118,30 @@ describe('wallets', () => {
     expect(toasts).toEqual(['支付取消']);
   });
 
-  test('nothing can be paid while a lost status request is retried', async () => {
+  test.each<[string, Reply[]]>([
+    ['the first status request', [{ ...paid, delayMs: 2000 }]],
+    ['the wait after a lost one', ['lost', paid]],
+  ])('nothing else can be paid during %s', async (_, statuses) => {
     mockWechatPay({ outcome: 'paid' });
-    const { play, posts, toasts } = await start([order, 'lost', paid]);
+    const { play, posts, toasts } = await start([order, ...statuses]);
     await play(payWechat({ itemId: 3 }));
     await wait(1000);
-    await play(payWechat({ itemId: 3 }));
+    await play(payWechat({ itemId: 3 }), payAlipay({ itemId: 3 }));
     await wait();
-    expect(posts).toHaveLength(3);
-    expect(toasts.at(-1)).toBe('支付成功');
+    expect(posts).toHaveLength(1 + statuses.length);
+    expect(toasts).toEqual(['支付成功']);
+  });
+
+  test('a payment whose user has signed out is not told to the next one', async () => {
+    mockWechatPay({ outcome: 'paid' });
+    const { play, read, toasts, successCallback } = await start([order, 'lost', refused]);
+    await play(payWechat({ itemId: 3, successCallback }));
+    await wait(1000);
+    await play(setUserInfo({ id: 2 }));
+    await wait();
+    expect(toasts).toEqual([]);
+    expect(successCallback).not.toHaveBeenCalled();
+    expect(read(selectIsOrdering)).toBe(false);
   });
 
   test('a user whose record has not loaded yet can pay', async () => {

@@ -3,27 +3,26 @@ import { call, cancel, delay, fork, put, select, take } from 'redux-saga/effects
 import { IsAndroid, PaymentType, SocialPlatform } from '@/foundation/constants';
 import { WECHAT_CANCELLED, type WechatPayRequest } from '@/platform/social/types';
 import type { PayloadAction } from '@/service/createAction';
-import { createPurchaseOrder } from '@/service/endpoints/mall';
-import { getPaymentStatus, getUserInfo } from '@/service/endpoints/user';
+import { getPaymentStatus } from '@/service/endpoints/user';
 import type { ApiResult } from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
-import { type PayloadOf, selectIsSignedIn } from '@/service/selectors';
-import { type Payment, payAlipay, payWechat } from '@/service/state/commonUI';
+import { type PayloadOf, selectUserId } from '@/service/selectors';
+import { type Payment, payAlipay, payWechat, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { callSocialNetworkSDKSaga, checkAppInstalled } from '@/shell/sharing/socialNetworkSaga';
 import {
+  CHECKING,
   type OrderResult,
+  RETRY_MS,
   readBalance,
   readUserId,
   selectIsOrdering,
   send,
   sendOrder,
   toast,
+  untilUnlocked,
 } from './effects';
-
-const STATUS_RETRIES = 3;
-const STATUS_RETRY_MS = 2_000;
 
 type Wallet = {
   platform: SocialPlatform;
@@ -71,25 +70,29 @@ const alipay: Wallet = {
 
 type StatusResult = ApiResult<PayloadOf<'getPaymentStatus'> | undefined>;
 
-const requestStatus = (id: number) => send(getPaymentStatus, { id });
-
-/** The user may have paid already, so a lost response is retried while new payments are locked. */
-function* checkIsPaid(id: number): SagaIterator<boolean> {
-  let result: StatusResult = yield call(requestStatus, id);
-  if (!result.ok && !wasRefused(result)) {
-    yield put(startSending(createPurchaseOrder.type));
-    try {
-      for (let retry = 0; retry < STATUS_RETRIES && !result.ok && !wasRefused(result); retry++) {
-        yield delay(STATUS_RETRY_MS);
-        if (!(yield select(selectIsSignedIn))) return false;
-        result = yield call(requestStatus, id);
-      }
-      if (!result.ok) yield call(() => send(getUserInfo, { refreshing: true }));
-    } finally {
-      yield put(endSending(createPurchaseOrder.type));
+/**
+ * Asks until the service answers or refuses, because the user may have paid already. Nothing else
+ * can be paid meanwhile, but the user can leave the screen.
+ */
+function* checkIsPaid(userId: number, id: number): SagaIterator<boolean> {
+  // Two checks at once would cancel each other's requests.
+  yield call(untilUnlocked);
+  yield put(startSending(CHECKING));
+  try {
+    while ((yield select(selectUserId)) === userId) {
+      const result: StatusResult = yield call(() =>
+        send(getPaymentStatus, { id, disableErrorInfo: true }),
+      );
+      if (result.ok) return result.res?.status?.name === '成功';
+      if (wasRefused(result)) return false;
+      yield put(toggleLoadingMask(true));
+      yield delay(RETRY_MS);
     }
+    return false;
+  } finally {
+    yield put(toggleLoadingMask(false));
+    yield put(endSending(CHECKING));
   }
-  return result.ok && result.res?.status?.name === '成功';
 }
 
 function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterator<void> {
@@ -110,7 +113,10 @@ function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterato
   if (typeof sdkResult === 'string') yield toast(sdkResult);
 
   // The wallet's result proves nothing: only the service knows whether the order is paid.
-  if (!(yield call(checkIsPaid, id))) return yield toast('支付失败');
+  const isPaid: boolean = yield call(checkIsPaid, userId, id);
+  // The next user must not be told.
+  if ((yield select(selectUserId)) !== userId) return;
+  if (!isPaid) return yield toast('支付失败');
   yield readBalance();
   if (successCallback) yield fork(guarded(successCallback));
   yield toast('支付成功');

@@ -14,7 +14,7 @@ import { guarded } from '@/service/sagas/guarded';
 import { type RootState, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
-import { endSending, isSending } from '@/service/state/sending';
+import { endSending, isSending, startSending } from '@/service/state/sending';
 import { setUserInfo } from '@/service/state/userInfo';
 import { wasRefused } from '@/service/tokens';
 
@@ -26,6 +26,11 @@ export const CHECKING = 'checkPayment';
 /** Whether an order is being sent or a payment checked. Nothing else can be paid meanwhile. */
 export const selectIsOrdering = (state: RootState) =>
   isSending(state, createPurchaseOrder.type) || isSending(state, CHECKING);
+
+const BALANCE = 'rechargedBalance';
+
+/** Whether the balance in the store still lacks a recharge. */
+export const selectIsBalanceStale = (state: RootState) => isSending(state, BALANCE);
 
 export const toast = (text: string) => put(toggleErrorInfo({ visible: true, text }));
 
@@ -67,9 +72,17 @@ export function* readUserId(): SagaIterator<number | undefined> {
   return yield select(selectUserId);
 }
 
+function* rereadBalance(): SagaIterator<void> {
+  yield put(startSending(BALANCE));
+  try {
+    yield call(rereadAfterLoss, requests[createPurchaseOrder.type]);
+  } finally {
+    yield put(endSending(BALANCE));
+  }
+}
+
 /** Reads the balance after a recharge. It retries until the service responds; callers don't wait. */
-export const readBalance = () =>
-  spawn(guarded(rereadAfterLoss), requests[createPurchaseOrder.type]);
+export const readBalance = () => spawn(guarded(rereadBalance));
 
 /** Waits until something can be paid again. The loading mask shows that the app waits. */
 export function* untilUnlocked(): SagaIterator<void> {

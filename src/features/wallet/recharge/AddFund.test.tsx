@@ -31,6 +31,11 @@ test('a package is listed once under each method that it accepts, in display ord
   ]);
 });
 
+let balance: Promise<number>;
+beforeEach(() => {
+  balance = Promise.resolve(1_234_567);
+});
+
 async function open() {
   const orders: unknown[] = [];
   const successCallback = jest.fn();
@@ -41,7 +46,8 @@ async function open() {
     (url, { body }) => {
       if (url.includes('/oauth/token')) return { body: { access_token: 'service' } };
       if (url.includes('/profiles/')) return { body: { sections: [{ items }] } };
-      if (url.includes('/signedin/')) return { body: { id: 1, currentPoint: 1234567 } };
+      if (url.includes('/signedin/'))
+        return balance.then(currentPoint => ({ body: { id: 1, currentPoint } }));
       if (url.endsWith('/paymentStatus')) return { body: { status: { name: '成功' } } };
       if (!url.endsWith('/purchaseOrders')) return undefined;
       orders.push(JSON.parse(String(body)));
@@ -89,4 +95,19 @@ test('a payment that ends after the screen was closed only shows a toast', async
   finishPayment();
   await screen.findAllByText('支付成功');
   expect(successCallback).not.toHaveBeenCalled();
+});
+
+test('after a payment the old balance is hidden until the new one arrives', async () => {
+  jest.spyOn(weixin.operations, 'pay').mockResolvedValue({ outcome: 'paid' });
+  await open();
+  await screen.findByText('1,234,567');
+  let respond = (_tickets: number) => {};
+  balance = new Promise(resolve => {
+    respond = resolve;
+  });
+  press('button', '去充值');
+  await screen.findAllByText('支付成功');
+  expect(screen.queryByText('1,234,567')).toBeNull();
+  respond(1_234_577);
+  await screen.findByText('1,234,577');
 });

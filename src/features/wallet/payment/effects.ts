@@ -1,15 +1,10 @@
 import { channel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import type { PurchaseOrderDto } from '@/foundation/records';
+import { readBalance } from '@/service/balance';
 import { createPurchaseOrder } from '@/service/endpoints/mall';
 import { getUserInfo } from '@/service/endpoints/user';
-import {
-  type ApiResult,
-  type RequestCreator,
-  type RequestPayload,
-  requests,
-} from '@/service/httpAction';
-import { rereadAfterLoss } from '@/service/lostResponses';
+import type { ApiResult, RequestCreator, RequestPayload } from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
 import { type RootState, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
@@ -72,17 +67,17 @@ export function* readUserId(): SagaIterator<number | undefined> {
   return yield select(selectUserId);
 }
 
-function* rereadBalance(): SagaIterator<void> {
+function* readRecharge(): SagaIterator<void> {
   yield put(startSending(BALANCE));
   try {
-    yield call(rereadAfterLoss, requests[createPurchaseOrder.type]);
+    yield call(readBalance);
   } finally {
     yield put(endSending(BALANCE));
   }
 }
 
-/** Reads the balance after a recharge. It retries until the service responds; callers don't wait. */
-export const readBalance = () => spawn(guarded(rereadBalance));
+/** Reads the balance after a recharge, without waiting for it. */
+export const updateBalance = () => spawn(guarded(readRecharge));
 
 /** Waits until something can be paid again. The loading mask shows that the app waits. */
 export function* untilUnlocked(): SagaIterator<void> {

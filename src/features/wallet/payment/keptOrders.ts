@@ -10,7 +10,7 @@ import { reportProblem } from '@/service/problems';
 import { setFailedIapTransactions } from '@/service/sagaActions';
 import { selectFailedTransactions } from '@/service/selectors';
 import { wasRefused } from '@/service/tokens';
-import { type OrderResult, readBalance, sendOrder } from './effects';
+import { type OrderResult, sendOrder, updateBalance } from './effects';
 
 type Order = FailedPurchaseOrder;
 
@@ -58,7 +58,7 @@ export function* submitOrder(
   const flags = { disableLoadingMask: isSilent, disableErrorInfo: isSilent };
   const result: OrderResult = yield call(sendOrder, userId, { ...order, ...flags });
   if (!result.ok) return result;
-  yield readBalance();
+  yield updateBalance();
   const kept: Order[] = yield call(readKeptOrders);
   yield call(writeKeptOrders, kept.filter(isOtherThan(order)));
   if (order.transactionId) yield call(appleIap.finishPurchase, order.transactionId);

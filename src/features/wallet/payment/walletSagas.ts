@@ -15,13 +15,13 @@ import {
   CHECKING,
   type OrderResult,
   RETRY_MS,
-  readBalance,
   readUserId,
   selectIsOrdering,
   send,
   sendOrder,
   toast,
   untilUnlocked,
+  updateBalance,
 } from './effects';
 
 type Wallet = {
@@ -117,7 +117,7 @@ function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterato
   // The next user must not be told.
   if ((yield select(selectUserId)) !== userId) return;
   if (!isPaid) return yield toast('支付失败');
-  yield readBalance();
+  yield updateBalance();
   if (successCallback) yield fork(guarded(successCallback));
   yield toast('支付成功');
 }

@@ -4,7 +4,7 @@ import { picture } from '../picture.ts';
 import { nightScene } from '../scenes.ts';
 import { at, group, linear, path, polygon, rect, slant, stroke } from '../svg.ts';
 import { letters, words } from '../text.ts';
-import { coin, football, trophy } from '../things.ts';
+import { coin, trophy } from '../things.ts';
 
 const centred = { 'text-anchor': 'middle' } as const;
 const bold = { bold: true, fill: white, ...centred } as const;
@@ -158,7 +158,6 @@ export const guessPictures = [
         ],
         { fill: white, 'fill-opacity': 0.35 },
       ) +
-      at(60, 66, 0.72, group({ opacity: 0.35 }, football())) +
       letters('?', 376, 246, 110, { fill: white, 'fill-opacity': 0.8, ...centred }),
   ),
 ];

@@ -39,7 +39,7 @@ test('an entry goes live, is compared, swapped late, settled and paid', async ()
   await confirm(page);
   await words(page, '阵容创建成功!').waitFor();
   await button(page, '返回大厅').click();
-  // A random lineup may not win, so a duel ensures a prize: of two equal lineups the earlier wins.
+  // A random lineup may not win, so a duel ensures a prize: two equal lineups share it.
   const duel = {
     contestTemplateId: 2,
     gamesGroupingId: contest.gamesGroupingId,
@@ -94,10 +94,10 @@ test('an entry goes live, is compared, swapped late, settled and paid', async ()
   await words(page, '暂无进行中的比赛').waitFor();
   await tab(page, '已结束').click();
   const { awardedPoint = 0 } = await readEntry();
-  await button(page, /1v1 单挑.*阵容评分 [\d.]+\s*18$/).waitFor();
+  await button(page, /1v1 单挑.*阵容评分 [\d.]+\s*9$/).waitFor();
   await app.shoot('live-completed-page');
   const balance = await readCoins(app);
-  expect(balance).toBeCloseTo(coins + awardedPoint + 18);
+  expect(balance).toBeCloseTo(coins + awardedPoint + 9);
   await tab(page, '我的').click();
   await words(page, Math.floor(balance).toLocaleString('en')).waitFor();
   await app.close();

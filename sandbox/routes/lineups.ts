@@ -7,6 +7,7 @@ import { lineupOf } from '../views/contests';
 import type { User } from '../world/accounts';
 import type { Contest } from '../world/contests';
 import type { Lineup } from '../world/lineups';
+import { toReward } from '../world/prizes';
 import type { World } from '../world/world';
 
 function enterMany({ world, user, body }: Call<'user'>): BulkEntryResultDto {
@@ -31,9 +32,11 @@ function enterMany({ world, user, body }: Call<'user'>): BulkEntryResultDto {
     }
   }
   const prize = (reward: ContestRewardType) =>
-    done
-      .filter(contest => contest.reward === reward)
-      .reduce((sum, contest) => sum + contest.prize, 0);
+    toReward(
+      done
+        .filter(contest => contest.reward === reward)
+        .reduce((sum, contest) => sum + contest.prize, 0),
+    );
   const successfulInfo = {
     numberOfContests: done.length,
     totalPrizePool: prize(ContestRewardType.GoldCoin),

@@ -8,6 +8,7 @@ import type {
   ContestDto,
   ContestParticipantDto,
   LineupPositions,
+  PrizePayoutDto,
   UserContestDto,
 } from '@/foundation/records';
 import { HOST } from '../core/http';
@@ -42,14 +43,16 @@ const feeNames: Record<number, string> = {
 export const feeTypes = (types: readonly number[]) => types.map(id => ({ id, name: feeNames[id] }));
 
 /** A celebrity room's prizes depend on the celebrity's rank, so they come from the final ranking. */
-function payoutsOf(world: World, contest: Contest): number[] {
+function payoutsOf(world: World, contest: Contest): PrizePayoutDto[] {
   const now = world.clock.now();
   const isDecided = statusOf(contest, now) === ContestStatus.Completed;
-  if (!isCelebrityRoom(contest) || !isDecided) return contest.payouts;
+  if (!isCelebrityRoom(contest) || !isDecided) {
+    return contest.payouts.map((amount, index) => ({ rank: index + 1, amount }));
+  }
   return world.standings
     .of(contest, now)
-    .map(({ prize }) => prize)
-    .filter(prize => prize > 0);
+    .filter(({ prize }) => prize > 0)
+    .map(({ rank, prize }) => ({ rank, amount: prize }));
 }
 
 /** A contest as lists show it. */
@@ -68,7 +71,7 @@ export function contestView(world: World, contest: Contest, user?: User): Contes
     entryFee: contest.fee,
     entryFeeTypesSet: feeTypes(contest.feeTypes),
     totalPrize: contest.prize,
-    prizePayouts: payoutsOf(world, contest).map((amount, index) => ({ rank: index + 1, amount })),
+    prizePayouts: payoutsOf(world, contest),
     rewardType: rewardTypes[contest.reward],
     curParticipant: participantsOf(contest, now),
     maxParticipant: contest.places,

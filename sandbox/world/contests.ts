@@ -18,6 +18,7 @@ import {
 import { contestTags } from '../data/tags';
 import type { Accounts, User } from './accounts';
 import type { Lineup } from './lineups';
+import { splitPool, toReward } from './prizes';
 import { hasBigEvening, type Slate, type Slates } from './slates';
 import type { Payment } from './wallet';
 
@@ -130,12 +131,9 @@ function recipesFor(slate: Slate): Recipe[] {
 }
 
 function payoutsOf(prize: number, places: number, shares: Shares): number[] {
-  const cents = (amount: number) => Math.floor(amount * 10) / 10;
-  if (shares.kind === 'places') {
-    return shares.percent.slice(0, places).map(percent => cents((prize * percent) / 100));
-  }
+  if (shares.kind === 'places') return splitPool(prize, shares.percent.slice(0, places));
   const winners = Math.max(1, Math.round((places * shares.percent) / 100));
-  return Array<number>(winners).fill(cents(prize / winners));
+  return Array<number>(winners).fill(toReward(prize / winners));
 }
 
 /**

@@ -3,6 +3,7 @@ import { Random } from '../core/random';
 import type { Accounts, User } from './accounts';
 import { type Contest, crowdOf, type Entry, isCelebrityRoom } from './contests';
 import type { Lineups } from './lineups';
+import { sharePrizes, toReward } from './prizes';
 import type { Picks, Slates } from './slates';
 
 /** One row of a contest's ranking. */
@@ -101,17 +102,18 @@ function givePrizes(contest: Contest, table: Standing[]): void {
     ? table.find(row => row.user === contest.celebrityUser)
     : undefined;
   if (!celebrity) {
-    for (const row of table) row.prize = contest.payouts[row.rank - 1] ?? 0;
+    const shares = sharePrizes(
+      table.map(row => row.points),
+      contest.payouts,
+    );
+    for (const [index, row] of table.entries()) row.prize = shares[index];
     return;
   }
-  // Entries that beat the celebrity share the rest of the prize. An unbeaten celebrity gets all of
-  // it.
-  if (celebrity.rank === 1) {
-    celebrity.prize = contest.prize;
-    return;
-  }
-  celebrity.prize = (contest.prize * OWNER_SHARE) / 100;
-  const winners = celebrity.rank - 1;
-  const each = Math.floor(((contest.prize - celebrity.prize) / winners) * 10) / 10;
-  for (const row of table.slice(0, winners)) row.prize = each;
+  // Entries that beat the celebrity share the rest of the prize. An unbeaten celebrity shares it
+  // with those who tied.
+  const own = toReward((contest.prize * OWNER_SHARE) / 100);
+  const better = table.filter(row => row.points > celebrity.points);
+  const winners = better.length ? better : table.filter(row => row.points === celebrity.points);
+  for (const row of winners) row.prize = toReward((contest.prize - own) / winners.length);
+  celebrity.prize = toReward(celebrity.prize + own);
 }

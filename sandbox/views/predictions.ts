@@ -140,7 +140,6 @@ export function predictionView(world: World, prediction: Prediction): Prediction
   const { predictions, clock } = world;
   const field = predictions.field(prediction);
   const [game] = prediction.games;
-  const pool = predictions.pool(prediction);
   const { players, category } = prediction;
   const listed = category === GuessGameCategory.Combi ? field : field.slice(0, AVATARS_SHOWN);
   return {
@@ -157,14 +156,13 @@ export function predictionView(world: World, prediction: Prediction): Prediction
     entryFeeTypesSet: feeTypes(prediction.feeTypes),
     rewardType: rewardTypes[prediction.reward],
     curParticipant: field.length,
-    currentTotalPrizePool: pool,
+    currentTotalPrizePool: predictions.pool(prediction),
     totalEntryQuantity: predictions.entriesOf(prediction),
     userMaxTotalEntryQuantity: prediction.most,
     users: listed.map(({ user }) => summaryOf(user)),
-    predictionPayouts: prediction.places?.map((percent, i) => ({
-      rank: i + 1,
-      amount: Math.round((pool * percent) / 100),
-    })),
+    predictionPayouts:
+      prediction.places &&
+      predictions.prizes(prediction).map((amount, i) => ({ rank: i + 1, amount })),
     predictionMatch:
       prediction.category === GuessGameCategory.Team ? predictionMatch(world, game) : undefined,
     predictionPlayerMatches: players?.map((_, i) => playerMatch(world, game, players, i)),

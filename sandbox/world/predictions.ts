@@ -12,6 +12,7 @@ import { Random } from '../core/random';
 import type { User } from './accounts';
 import type { Answer, Guess, Prediction, PredictionPlan } from './guessGame';
 import { planPredictions } from './predictionMaker';
+import { sharePrizes, splitPool, toReward } from './prizes';
 import { Refunding, Spending } from './wallet';
 import type { World } from './world';
 
@@ -110,16 +111,21 @@ export class Predictions {
     return Math.round(BASE_POOL + this.entriesOf(prediction) * prediction.fee * 0.9);
   }
 
+  /** A combination's prizes, by rank. */
+  prizes(prediction: Prediction): number[] {
+    return splitPool(this.pool(prediction), prediction.places ?? []);
+  }
+
   /** What one entry on an answer would win now. */
   rewardFor(prediction: Prediction, question: number, answer: number): number {
     const { payout, fee, fixedReward = 0 } = prediction;
     if (payout === GuessGamePayoutSetting.Fixed) return fixedReward;
     if (payout === GuessGamePayoutSetting.WithOdds) {
-      return oneDecimal(fee * (prediction.questions[question].answers[answer].odds ?? 1));
+      return toReward(fee * (prediction.questions[question].answers[answer].odds ?? 1));
     }
     const right = this.field(prediction).filter(({ picks }) => picks[question] === answer);
     const entries = right.reduce((sum, { quantity }) => sum + quantity, 0);
-    return oneDecimal(this.pool(prediction) / Math.max(entries, 1));
+    return toReward(this.pool(prediction) / Math.max(entries, 1));
   }
 
   /** A first entry, or more entries on the same answers. */
@@ -215,7 +221,7 @@ export class Predictions {
       const right = prediction.questions[0].result();
       const reward = this.rewardFor(prediction, 0, right);
       for (const guess of field)
-        guess.award = guess.picks[0] === right ? reward * guess.quantity : 0;
+        guess.award = guess.picks[0] === right ? toReward(reward * guess.quantity) : 0;
     }
     const inCoins = prediction.reward === ContestRewardType.GoldCoin;
     const event = inCoins ? PointEventType.PredictionWinner : PointEventType.PredictionWinnerPoint;
@@ -225,22 +231,17 @@ export class Predictions {
     }
   }
 
-  /** Ranks by right answers. Tied entries share the prizes of the ranks that they occupy. */
+  /** Ranks by right answers. A user takes a place for each of their entries. */
   private rankCombination(prediction: Prediction, field: Guess[]): void {
-    const prizes = (prediction.places ?? []).map(
-      percent => (this.pool(prediction) * percent) / 100,
-    );
-    const ranked = [...field].sort((a, b) => this.correctCount(b) - this.correctCount(a));
-    for (let start = 0; start < ranked.length; ) {
-      const count = this.correctCount(ranked[start]);
-      let end = start;
-      while (end < ranked.length && this.correctCount(ranked[end]) === count) end++;
-      const shared = prizes.slice(start, end).reduce((sum, prize) => sum + prize, 0);
-      for (const guess of ranked.slice(start, end)) {
-        guess.rank = start + 1;
-        guess.award = oneDecimal(shared / (end - start));
-      }
-      start = end;
+    const ranked = field
+      .map(guess => ({ guess, score: this.correctCount(guess) }))
+      .sort((a, b) => b.score - a.score);
+    const scores = ranked.flatMap(({ guess, score }) => Array<number>(guess.quantity).fill(score));
+    const shares = sharePrizes(scores, this.prizes(prediction));
+    for (const { guess, score } of ranked) {
+      const place = scores.indexOf(score);
+      guess.rank = place + 1;
+      guess.award = toReward(shares[place] * guess.quantity);
     }
   }
 
@@ -265,8 +266,6 @@ export class Predictions {
 }
 
 const changed = (message: string) => new Problem(400, message, Codes.GuessGameChanged);
-
-const oneDecimal = (amount: number) => Math.floor(amount * 10) / 10;
 
 function draw(answers: Answer[], random: Random): number {
   const chosen = random.next() * answers.reduce((sum, { weight }) => sum + weight, 0);

@@ -1,3 +1,4 @@
+import { GuessGamePayoutSetting } from '@/foundation/codes/account';
 import { ContestType } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { DAY } from '../core/clock';
@@ -31,4 +32,24 @@ test.each([
   const [{ picks }] = world.standings.of(contest, now);
   world.entries.add(demo, contest, world.lineups.save(demo.id, slate, picks), {});
   expect(world.standings.of(contest, now).map(({ prize }) => prize)).toEqual(prizes);
+});
+
+test('guess games pay each entry the same, to one decimal and within their pool', () => {
+  const { Fixed, WithOdds } = GuessGamePayoutSetting;
+  const settled = world.predictions.of(demo).filter(({ award }) => award !== undefined);
+  for (const { prediction } of settled) {
+    const field = world.predictions.field(prediction);
+    const perEntry = new Map<unknown, number>();
+    let paid = 0;
+    for (const guess of field) {
+      const { award = 0, quantity, rank = guess.picks[0] } = guess;
+      expect(award).toBe(Number(award.toFixed(1)));
+      expect(award / quantity).toBeCloseTo(perEntry.get(rank) ?? award / quantity);
+      perEntry.set(rank, award / quantity);
+      paid += award;
+    }
+    if (![Fixed, WithOdds].includes(prediction.payout)) {
+      expect(paid).toBeLessThan(world.predictions.pool(prediction) + 0.001);
+    }
+  }
 });

@@ -23,19 +23,20 @@ function guessSome(world: World, user: User, random: Random, now: number) {
   const { predictions, wallet } = world;
   for (const day of EARLIER_DAYS) for (const league of LEAGUES) predictions.openDay(league, day);
   const usual = predictions.all.filter(({ sportsId }) => LEAGUES.includes(sportsId));
-  const past = random.shuffle(usual.filter(({ payday }) => payday < now)).slice(0, PAST_ENTRIES);
+  const over = usual.filter(({ payday }) => payday < now);
+  const isCanceled = (prediction: Prediction) => Boolean(predictions.reasonToCancel(prediction));
+  const played = over.filter(prediction => !isCanceled(prediction));
+  const past = random.shuffle(played).slice(0, PAST_ENTRIES);
   const live = usual.filter(({ start, end }) => start < now && end > now).slice(0, 2);
   const later = usual.filter(({ start }) => start > now + HOUR);
   const open = [...later.slice(0, 3), ...later.filter(isCombination).slice(-1)];
 
   const latestFirst = past.sort((a, b) => b.start - a.start);
-  const calledOff = latestFirst[4];
   const unpaid = [latestFirst[2], latestFirst.slice(5).find(isCombination)];
   // Only an esports duel has statistics game by game.
-  const duels = usual.filter(
-    ({ sportsId, players, payday }) => sportsId === SportsIdMap.LOL && players && payday < now,
-  );
-  for (const prediction of new Set([...past, ...live, ...open, ...duels.slice(0, 1)])) {
+  const duel = played.filter(({ sportsId, players }) => sportsId === SportsIdMap.LOL && players);
+  const chosen = [...past, ...over.filter(isCanceled), ...live, ...open, ...duel.slice(0, 1)];
+  for (const prediction of new Set(chosen)) {
     const { fee, questions, most } = prediction;
     const quantity = prediction === open[1] ? most : random.integer(1, 2);
     const time = Math.min(prediction.start - 3 * HOUR, now - HOUR);
@@ -54,7 +55,6 @@ function guessSome(world: World, user: User, random: Random, now: number) {
     predictions.add({ prediction, user, picks, quantity, payments: [payment], time });
     if (isUnpaid) predictions.payAt(prediction, now + DAY);
   }
-  if (calledOff) predictions.cancel(calledOff, '比赛延期', calledOff.start);
 }
 
 const isCombination = ({ category }: Prediction) => category === GuessGameCategory.Combi;

@@ -68,8 +68,20 @@ export class Predictions {
     const end = Math.max(...plan.games.map(game => game.end));
     const prediction: Prediction = { ...plan, id, start, end, payday: end, guesses: [] };
     this.predictions.set(id, prediction);
+    this.world.agenda.at(end, time => {
+      const reason = this.reasonToCancel(prediction);
+      if (reason) this.cancel(prediction, reason, time);
+    });
     this.payAt(prediction, end + SETTLING_TIME);
     return prediction;
+  }
+
+  /** Without all of its games and players a guess game is canceled and refunded. */
+  reasonToCancel({ games, players }: PredictionPlan): string | undefined {
+    if (games.some(game => game.calledOff)) return '比赛延期';
+    if (!players) return undefined;
+    const { lines } = this.world.season.box(games[0], games[0].end);
+    return players.every(({ id }) => lines.get(id)?.played) ? undefined : '球员没有上场';
   }
 
   /** Sets or postpones the payout. */

@@ -53,3 +53,15 @@ test('guess games pay each entry the same, to one decimal and within their pool'
     }
   }
 });
+
+test('a guess game is canceled exactly if a match was postponed or its player is out', () => {
+  const over = world.predictions.all.filter(({ end }) => end < now);
+  const canceled = over.filter(({ cancelReason }) => cancelReason);
+  const incomplete = over.filter(
+    ({ games, players }) =>
+      games.some(game => game.calledOff) || players?.some(({ injury }) => injury?.status === 'Out'),
+  );
+  const idsOf = (list: typeof over) => list.map(({ id }) => id);
+  expect(idsOf(canceled)).toEqual(idsOf(incomplete));
+  expect(canceled.flatMap(({ guesses }) => guesses)).not.toEqual([]);
+});

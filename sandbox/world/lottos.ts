@@ -6,7 +6,14 @@ import { MINUTE } from '../core/clock';
 import { badRequest, Codes, found, Problem } from '../core/problem';
 import { Random } from '../core/random';
 import type { User } from './accounts';
-import { hasBigEvening, type Picks, type Slate, type Subject } from './slates';
+import {
+  fitsPlace,
+  hasBigEvening,
+  type Picks,
+  type Slate,
+  type Subject,
+  subjectSalary,
+} from './slates';
 import type { World } from './world';
 
 export type Winner = { user: User; amount: number; lineupId: number };
@@ -153,7 +160,7 @@ export class Lottos {
     }
   }
 
-  /** The best lineup of the evening: for each slot, the best player not yet used. */
+  /** The lineup with the most points that fits the salary cap. */
   bestOf(lotto: Lotto): Picks {
     lotto.best ??= this.bestPicks(lotto.slate);
     return lotto.best;
@@ -161,18 +168,38 @@ export class Lottos {
 
   private bestPicks(slate: Slate): Picks {
     const { slates } = this.world;
-    const points = (subject: Subject) => slates.pointsOf(slate, subject, slate.end);
-    const ranked = [...slates.pool(slate)].sort((a, b) => points(b) - points(a));
-    const chosen = new Set<Subject>();
-    return new Map(
-      slate.template.lineupPositions.map(({ id, sportsPosition }) => {
-        const places = sportsPosition.split('|');
-        const subject = ranked.find(
-          entry => 'team' in entry && places.includes(entry.position) && !chosen.has(entry),
-        ) as Subject;
-        chosen.add(subject);
-        return [id, subject];
-      }),
+    const { lineupPositions, salaryCap = Number.POSITIVE_INFINITY } = slate.template;
+    const ranked = slates
+      .pool(slate)
+      .map(subject => ({
+        subject,
+        points: slates.pointsOf(slate, subject, slate.end),
+        salary: subjectSalary(subject),
+      }))
+      .sort((a, b) => b.points - a.points);
+    const able = lineupPositions.map(({ sportsPosition }) =>
+      ranked.filter(({ subject }) => fitsPlace(sportsPosition, subject)),
     );
+    let best: Subject[] = [];
+    let most = -1;
+    // Tries the candidates of each slot, the best first. `potential` is the most that the open slots
+    // could add, so a branch ends as soon as it can't beat the best lineup so far.
+    const fill = (chosen: Subject[], points: number, money: number, potential: number) => {
+      const candidates = able[chosen.length];
+      if (!candidates) {
+        best = chosen;
+        most = points;
+        return;
+      }
+      const rest = potential - candidates[0].points;
+      for (const entry of candidates) {
+        if (points + entry.points + rest <= most) return;
+        if (entry.salary > money || chosen.includes(entry.subject)) continue;
+        fill([...chosen, entry.subject], points + entry.points, money - entry.salary, rest);
+      }
+    };
+    const potential = able.reduce((sum, [first]) => sum + first.points, 0);
+    fill([], 0, salaryCap, potential);
+    return new Map(lineupPositions.map(({ id }, place) => [id, best[place]]));
   }
 }

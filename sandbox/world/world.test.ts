@@ -4,6 +4,7 @@ import { SportsIdMap } from '@/foundation/codes/sports';
 import { DAY } from '../core/clock';
 import type { User } from './accounts';
 import { people } from './seeds';
+import { fitsPlace, type Subject, salaryOf } from './slates';
 import { World } from './world';
 
 const world = new World(1, 'demo');
@@ -64,4 +65,23 @@ test('a guess game is canceled exactly if a match was postponed or its player is
   const idsOf = (list: typeof over) => list.map(({ id }) => id);
   expect(idsOf(canceled)).toEqual(idsOf(incomplete));
   expect(canceled.flatMap(({ guesses }) => guesses)).not.toEqual([]);
+});
+
+test("the lottery's best lineup fits the salary cap, and no other player would improve it", () => {
+  for (const lotto of world.lottos.all.filter(({ slate }) => slate.end < now).slice(0, 5)) {
+    const { slate } = lotto;
+    const { lineupPositions, salaryCap = 0 } = slate.template;
+    const best = world.lottos.bestOf(lotto);
+    expect(salaryOf(best)).toBeLessThanOrEqual(salaryCap);
+    const pointsOf = (subject: Subject) => world.slates.pointsOf(slate, subject, now);
+    for (const { id, sportsPosition } of lineupPositions) {
+      const own = best.get(id) as Subject;
+      const better = world.slates
+        .pool(slate)
+        .filter(subject => fitsPlace(sportsPosition, subject) && pointsOf(subject) > pointsOf(own))
+        .filter(subject => ![...best.values()].includes(subject))
+        .filter(subject => salaryOf(new Map(best).set(id, subject)) <= salaryCap);
+      expect(better).toEqual([]);
+    }
+  }
 });

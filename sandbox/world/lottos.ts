@@ -32,7 +32,7 @@ export type Lotto = {
   winners?: Winner[];
 };
 
-export const LOTTO_FEE = 2;
+export const LOTTO_FEE = 1;
 export const FEE_RATIO = 5;
 export const BASE_PRIZE = 5000;
 const CALCULATING_TIME = 60 * MINUTE;

@@ -61,6 +61,11 @@ test('from the entry to the prize, while the clock runs ahead', async () => {
   expect(Date.parse(live.body.contest.startTime)).toBeLessThan(Date.now());
   expect(live.body.opponents).toHaveLength(live.body.contest.curParticipant);
   expect(live.body.fantasyPoint).toBeGreaterThan(0);
+  // Where the app gets an average, it shows that instead of the points.
+  const points = Object.values<Loose>(live.body.lineupPositions)
+    .map(({ playerGame: { data } }) => data.averageFantasyPoints ?? data.fantasyPoints)
+    .reduce((sum: number, value: number) => sum + value, 0);
+  expect(points).toBeCloseTo(live.body.fantasyPoint);
   expect(live.body.awardedPoint).toBeUndefined();
 
   await services.control.advanceContest(contest.id as number);

@@ -98,8 +98,6 @@ export function playerGameView(world: World, subject: Player | Team, games: Game
     positionZhCn: positionLabel(position, team.sportsId),
     salary: subjectSalary(subject),
     fantasyPoints: line.points,
-    // After the game has started, the app must show its points instead of the average.
-    averageFantasyPoints: begun ? undefined : average,
     projectedFantasyPoints:
       team.sportsId === SportsIdMap.NBA && player ? projected(player, average) : undefined,
     minutes: begun ? line.minutes : undefined,

@@ -100,9 +100,10 @@ export class Slates {
     let points = this.points.get(key);
     if (points === undefined) {
       if (this.points.size > 200_000) this.points.clear();
-      points = this.gamesOf(slate, subject)
+      const sum = this.gamesOf(slate, subject)
         .map(game => (this.season.box(game, now).lines.get(subject.id) ?? emptyLine).points)
-        .reduce((sum, value) => sum + value, 0);
+        .reduce((total, value) => total + value, 0);
+      points = Math.round(sum * 100) / 100;
       this.points.set(key, points);
     }
     return points;

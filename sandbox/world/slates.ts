@@ -1,6 +1,6 @@
 import { MINUTE } from '../core/clock';
 import type { Random } from '../core/random';
-import { allLeagues, leagueTables } from '../data/leagues';
+import { allLeagues, isEsports, leagueTables } from '../data/leagues';
 import { fits } from '../data/positions';
 import { type Template, templatesOf } from '../data/templates';
 import { emptyLine } from './boxScore';
@@ -109,7 +109,7 @@ export class Slates {
     return points;
   }
 
-  /** A random valid lineup: within the salary cap and with no player twice. */
+  /** A random valid lineup: within the salary and team caps and with no player twice. */
   randomPicks(slate: Slate, random: Random): Picks {
     const { lineupPositions, salaryCap = Number.POSITIVE_INFINITY } = slate.template;
     const able = this.candidatesFor(slate);
@@ -120,12 +120,13 @@ export class Slates {
         const free = () => able[place].filter(entry => !chosen.has(entry));
         let subject = random.pick(able[place]);
         if (chosen.has(subject)) subject = random.pick(free());
-        // After 20 attempts over the cap, the cheapest players are used.
+        // After 20 attempts over a cap, the cheapest players are used.
         if (attempt >= 20) subject = free().at(-1) ?? subject;
         picks.set(id, subject);
         chosen.add(subject);
       });
-      if (salaryOf(picks) <= salaryCap || attempt >= 20) return picks;
+      const isValid = salaryOf(picks) <= salaryCap && mostOfOneTeam(picks) <= teamCapOf(slate);
+      if (isValid || attempt >= 20) return picks;
     }
   }
 
@@ -171,6 +172,17 @@ export const subjectSalary = (subject: Subject): number =>
 
 export const salaryOf = (picks: Picks): number =>
   [...picks.values()].reduce((sum, subject) => sum + subjectSalary(subject), 0);
+
+/** How many players of one team a lineup may have. */
+const teamCapOf = ({ sportsId, template }: Slate): number => {
+  if (isEsports(sportsId)) return 3;
+  return template.lineupPositions.length > 6 ? 4 : Number.POSITIVE_INFINITY;
+};
+
+function mostOfOneTeam(picks: Picks): number {
+  const teams = [...picks.values()].flatMap(subject => ('team' in subject ? subject.team : []));
+  return Math.max(...teams.map(team => teams.filter(other => other === team).length));
+}
 
 export const fitsPlace = (place: string, subject: Subject): boolean =>
   'team' in subject ? fits(place, subject.position, subject.secondary) : fits(place, 'TEAM');

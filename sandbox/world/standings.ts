@@ -78,8 +78,8 @@ export class Standings {
   private rivalsOf(contest: Contest, count: number): Rival[] {
     const rivals = this.rivals.get(contest.id) ?? [];
     this.rivals.set(contest.id, rivals);
-    const { invented } = this.accounts;
-    const users = new Random(this.seed, 'field', contest.id).shuffle(invented);
+    const others = this.accounts.invented.filter(user => user !== contest.celebrityUser);
+    const users = new Random(this.seed, 'field', contest.id).shuffle(others);
     while (rivals.length < count) {
       const number = rivals.length;
       const random = new Random(this.seed, 'rival', contest.id, number);

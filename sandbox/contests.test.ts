@@ -1,5 +1,6 @@
 import { PointEventType } from '@/foundation/codes/commerce';
 import { ContestStatus, ContestType } from '@/foundation/codes/contests';
+import { SportCategoriesMap } from '@/foundation/codes/sports';
 import type { ContestDto } from '@/foundation/records';
 import { type Loose, openServices, type Services, type User } from './testing/client';
 
@@ -236,4 +237,23 @@ test('a room opens only with its code, which may contain any character', async (
 test('every kind of contest is on offer', async () => {
   const kinds = new Set((await user.contests(NBA)).map(contest => contest.contestType));
   expect([1, 2, 3, 4, 5, 7, 8, 9, 10].filter(kind => !kinds.has(kind as ContestType))).toEqual([]);
+});
+
+test('a user has a rank only where they have results', async () => {
+  const rankIn = async (sportCategory: SportCategoriesMap) => {
+    const path = '/fantasy/api/v0/leaderboard/myRanking/rankingCategories/30';
+    const { body } = await user.call(
+      'GET',
+      `${path}/sportCategories/${sportCategory}/timeCategories/1`,
+    );
+    return body;
+  };
+  const none = { hasKnownRankingPosition: false };
+  expect(await rankIn(SportCategoriesMap.Basketball)).toEqual(none);
+
+  const contest = await find({ name: '巅峰锦标赛' });
+  await user.enter(contest.id as number, await services.draft(contest));
+  await services.control.skipMinutes(24 * 60);
+  expect(await rankIn(SportCategoriesMap.Basketball)).toMatchObject({ score: 1 });
+  expect(await rankIn(SportCategoriesMap.Soccer)).toEqual(none);
 });

@@ -1,15 +1,20 @@
-import { SportCategoriesMap } from '@/foundation/codes/sports';
+import { ContestRewardType } from '@/foundation/codes/contests';
+import { SportCategoriesMap, SportsGroupsMap, SportsIdMap } from '@/foundation/codes/sports';
 import type {
   CelebChallengerDetailDto,
   ChallengeStatisticDto,
   MyRankingDto,
   RankingListFile,
 } from '@/foundation/records';
+import { DAY } from '../core/clock';
 import { integer } from '../core/input';
 import { found, notFound } from '../core/problem';
 import { Random } from '../core/random';
 import { type Call, route } from '../core/router';
+import { groupOf } from '../data/leagues';
+import { standingOf } from '../views/contests';
 import { summaryOf, type User } from '../world/accounts';
+import type { Standing } from '../world/standings';
 import type { World } from '../world/world';
 
 /** The ranking categories, by their part of the file name. */
@@ -42,46 +47,102 @@ const sports: Record<string, number> = {
 
 const times: Record<string, number> = { Alltime: 1, Yesterday: 10, ThisWeek: 20, LastWeek: 25 };
 
+/** How many days ago the contests of each time category were. Today's don't count yet. */
+const daysAgo: Record<number, [least: number, most: number]> = {
+  [times.Alltime]: [1, Number.POSITIVE_INFINITY],
+  [times.Yesterday]: [1, 1],
+  [times.ThisWeek]: [1, 7],
+  [times.LastWeek]: [8, 14],
+};
+
 /** This ranking has no file, to exercise the app's handling of a 404. */
 const MISSING = 'CtScoreAvgKogYesterday';
 
 type Place = { user: User; rankingPosition: number; score: number; qualifyingDays: number };
 
-/** A challenger's counts; the score is their weighted average. Real users do well enough to be listed. */
+/** The code tables share their names, so a league is found by its own name or its group's. */
+const covers = (sport: number, sportsId: number): boolean =>
+  sport === sports.Total ||
+  [SportsIdMap[sportsId], SportsGroupsMap[groupOf(sportsId)]].includes(SportCategoriesMap[sport]);
+
+/** A real user's settled entries that count for a ranking. */
+function resultsOf(world: World, user: User, sport: number, time: number): Standing[] {
+  const now = world.clock.now();
+  const [least, most] = daysAgo[time];
+  return world.entries
+    .of(user)
+    .filter(({ award, contest: { slate } }) => {
+      const age = Math.round((now - slate.start) / DAY);
+      return award !== undefined && age >= least && age <= most && covers(sport, slate.sportsId);
+    })
+    .map(entry => standingOf(world, entry));
+}
+
+/** A challenger's counts; the score is their weighted average. */
 function countsOf(world: World, user: User, sport: number, time: number) {
   const random = new Random(world.seed, 'challenge', user.id, sport, time);
-  const plain = random.integer(1, user.invented ? 12 : 4);
-  const [rewarded, won] = [random.integer(user.invented ? 0 : 4, 8), random.integer(0, 3)];
+  const results = user.invented ? [] : resultsOf(world, user, sport, time);
+  const rewarded = results.filter(({ prize }) => prize > 0);
+  const first = rewarded.filter(({ rank }) => rank === 1);
+  const [plain, paid, won] = user.invented
+    ? [random.integer(1, 12), random.integer(0, 8), random.integer(0, 3)]
+    : [results.length - rewarded.length, rewarded.length - first.length, first.length];
+  const all = plain + paid + won;
   return {
     numJoinedExcludeRewards: plain,
-    numJoinedWithRewards: rewarded,
+    numJoinedWithRewards: paid,
     numJoinedWithRankOne: won,
-    score: Number(((plain + 2 * rewarded + 3 * won) / (plain + rewarded + won)).toFixed(2)),
+    score: all && Number(((plain + 2 * paid + 3 * won) / all).toFixed(2)),
   };
 }
 
-/** Builds a ranking of simulated users with the real ones mixed in, so that each has a rank. */
+/** A real user's scores, by the codes of the boards. `countsOf` has that of the challenge. */
+function scoresOf(results: Standing[]): Record<number, number> {
+  const total = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
+  const points = results.map(result => result.points);
+  const inCoins = results.filter(
+    ({ entry }) => entry?.contest.reward === ContestRewardType.GoldCoin,
+  );
+  return {
+    [boards.Prize.code]: total(inCoins.map(({ prize }) => prize)),
+    [boards.FanPtsSum.code]: total(points),
+    [boards.FanPtsAvg.code]: total(points) / points.length,
+    [boards.FanPtsMax.code]: Math.max(...points),
+    [boards.CtEntryFeeSum.code]: total(results.map(({ entry }) => entry?.payment.tickets ?? 0)),
+    [boards.CtEntryCount.code]: results.length,
+  };
+}
+
+/** Ranks simulated users together with the real ones who have results. Equal scores share a rank. */
 function boardOf(world: World, board: number, sport: number, time: number): Place[] {
   const measure = Object.values(boards).find(({ code }) => code === board);
   if (!measure) throw notFound('榜单不存在');
   const random = new Random(world.seed, 'board', board, sport, time);
-  const real = [...world.accounts.all].filter(user => !user.invented && user.phone);
-  const users = random.shuffle(world.accounts.invented).slice(0, 140);
-  for (const user of real) users.splice(random.integer(0, 130), 0, user);
+  const simulated = random
+    .shuffle(world.accounts.invented)
+    .slice(0, 140)
+    .map((user, index) => ({ user, score: measure.best * 0.985 ** index }));
+  const real = [...world.accounts.all]
+    .filter(user => !user.invented)
+    .flatMap(user => {
+      const results = resultsOf(world, user, sport, time);
+      return results.length ? { user, score: scoresOf(results)[board] } : [];
+    });
   const isChallenge = board === boards.CtScoreAvg.code;
-  return users
-    .map((user, index) => ({
+  const places = [...simulated, ...real]
+    .map(({ user, score }) => ({
       user,
       score: isChallenge
         ? countsOf(world, user, sport, time).score
-        : Number((measure.best * 0.985 ** index).toFixed(measure.digits)),
+        : Number(score.toFixed(measure.digits)),
     }))
-    .sort((one, other) => other.score - one.score)
-    .map((place, index) => ({
-      ...place,
-      rankingPosition: index + 1,
-      qualifyingDays: isChallenge ? Math.max(0, 7 - (index >> 2)) : 0,
-    }));
+    .sort((one, other) => other.score - one.score);
+  const scores = places.map(({ score }) => score);
+  return places.map((place, index) => ({
+    ...place,
+    rankingPosition: scores.indexOf(place.score) + 1,
+    qualifyingDays: isChallenge && place.user.invented ? Math.max(0, 7 - (index >> 2)) : 0,
+  }));
 }
 
 const codeOf = (table: Record<string, number>, value: unknown, name: string): number => {

@@ -1,4 +1,6 @@
 import { NewsType } from '@/foundation/codes/commerce';
+import { SportsGroupsMap } from '@/foundation/codes/sports';
+import { HOST } from '../core/http';
 
 /** Headline and text; "{name}" is the player or the team that the article is about. */
 type NewsText = { kind: NewsType; title: string; content: string };
@@ -54,3 +56,13 @@ export const newsKindNames: Record<number, string> = {
   [NewsType.PersonalLife]: '场外新闻',
   [NewsType.ThirdParty]: '第三方资讯',
 };
+
+const folders: Record<number, string> = {
+  [SportsGroupsMap.Basketball]: 'news-basketball',
+  [SportsGroupsMap.Soccer]: 'news-soccer',
+  [SportsGroupsMap.Esports]: 'news-esports',
+};
+
+/** A picture for an article or a post. Without a sport it suits all of them. */
+export const newsPictureUrl = (number: number, sport = 0): string =>
+  `${HOST}/pictures/${folders[sport] ?? 'news'}/${number}.png`;

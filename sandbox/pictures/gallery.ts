@@ -130,7 +130,10 @@ const numbered: Record<string, (number: number) => Drawing> = {
           fill: linear([tone(pick(shirts, number), -0.4), pick(shirts, number)], 60),
         }) + at(0, 0, 2.2, motif(pick(signs, number * 7), white)),
     ),
-  news: number => poster(newsPicture(number)),
+  news: number => newsPicture(number, ['trophy', 'medal', 'crown']),
+  'news-basketball': number => newsPicture(number, ['basketball', 'star', 'trophy']),
+  'news-soccer': number => newsPicture(number, ['football', 'keeper', 'trophy']),
+  'news-esports': number => newsPicture(number, ['gamepad', 'crown', 'trophy']),
 };
 
 function find(folder: string, name: string): Drawing | undefined {

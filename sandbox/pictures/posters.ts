@@ -212,15 +212,6 @@ export const posters: Record<string, Poster | Drawing> = {
 };
 
 const newsGrounds = [dusk, dawn, field, honour, fire];
-const newsThings: Thing[] = [
-  'basketball',
-  'football',
-  'gamepad',
-  'trophy',
-  'star',
-  'keeper',
-  'medal',
-];
 const newsSizes = [
   [640, 360],
   [480, 480],
@@ -229,8 +220,9 @@ const newsSizes = [
 ] as const;
 
 /** News and posts come with pictures of all proportions. */
-export const newsPicture = (number: number): Poster => ({
-  size: newsSizes[number % newsSizes.length],
-  ground: newsGrounds[number % newsGrounds.length],
-  things: [newsThings[number % newsThings.length]],
-});
+export const newsPicture = (number: number, things: readonly Thing[]): Drawing =>
+  poster({
+    size: newsSizes[number % newsSizes.length],
+    ground: newsGrounds[number % newsGrounds.length],
+    things: [things[number % things.length]],
+  });

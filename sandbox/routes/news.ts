@@ -8,8 +8,8 @@ import { optionalInteger } from '../core/input';
 import { pageOf } from '../core/paging';
 import { Random } from '../core/random';
 import { type Call, route, under } from '../core/router';
-import { allLeagues, isEsports } from '../data/leagues';
-import { newsKindNames, newsTexts } from '../data/newsTexts';
+import { allLeagues, groupOf, isEsports } from '../data/leagues';
+import { newsKindNames, newsPictureUrl, newsTexts } from '../data/newsTexts';
 import { badgeUrl } from '../views/games';
 import { playerView } from '../views/players';
 import type { Player, Team } from '../world/players';
@@ -63,11 +63,10 @@ function article(world: World, sportsId: number, index: number): NewsArticleDto 
         ? undefined
         : random.pick(['范特西日报', 'Zembrix 编辑部', 'BALL WEEKLY', '球迷茶馆']),
     sourceLink: index % 3 ? `${HOST}/web/news/news-${sportsId}-${index}` : undefined,
-    medias: Array.from({ length: pictures }, (_, i) => ({
-      mediaType: NewsMediaType.Image,
-      smallImageUrl: `${HOST}/pictures/news/${index * 3 + i}.png`,
-      midImageUrl: `${HOST}/pictures/news/${index * 3 + i}.png`,
-    })),
+    medias: Array.from({ length: pictures }, (_, i) => {
+      const url = newsPictureUrl(index * 3 + i, groupOf(sportsId));
+      return { mediaType: NewsMediaType.Image, smallImageUrl: url, midImageUrl: url };
+    }),
     ...(templateId === FantasyPlayerOrTeam && {
       photoUrl: aboutTeam ? badgeUrl(team) : playerView(world, player).photoUrl,
       salary: aboutTeam && !isEsports(sportsId) ? undefined : subjectSalary(subject),

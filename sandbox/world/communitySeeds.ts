@@ -1,12 +1,12 @@
 import { UserPermissions } from '@/foundation/codes/account';
 import { MessageAction, MessageOriginType, MessageTargetType } from '@/foundation/codes/commerce';
 import { ContestRewardType, PrizePayoutType } from '@/foundation/codes/contests';
-import { SportsIdMap } from '@/foundation/codes/sports';
+import { SportsGroupsMap, SportsIdMap } from '@/foundation/codes/sports';
 import { HOUR, MINUTE } from '../core/clock';
-import { HOST } from '../core/http';
 import type { Fields } from '../core/input';
 import { Random } from '../core/random';
 import { forumPosts, forumReplies } from '../data/forumPosts';
+import { newsPictureUrl } from '../data/newsTexts';
 import type { User } from './accounts';
 import type { Post } from './forum';
 import type { Notice } from './messages';
@@ -25,7 +25,14 @@ export function seedCommunity(world: World, demo: User): void {
   openRooms(world, demo, random);
 }
 
-const pictureItem = (number: number) => {
+/** The tags of the forum's sections for one sport. */
+const sportOfTag: Record<number, SportsGroupsMap | undefined> = {
+  36: SportsGroupsMap.Soccer,
+  37: SportsGroupsMap.Esports,
+  39: SportsGroupsMap.Basketball,
+};
+
+const pictureItem = (number: number, tags: number[]) => {
   const sizes = [
     { width: 640, height: 360 },
     { width: 480, height: 480 },
@@ -34,7 +41,7 @@ const pictureItem = (number: number) => {
   ];
   return {
     imageRef: {
-      url: `${HOST}/pictures/news/${number}.png`,
+      url: newsPictureUrl(number, tags.map(tag => sportOfTag[tag]).find(Boolean)),
       ...sizes[number % 4],
       isMultiFrame: false,
     },
@@ -54,7 +61,9 @@ function writePosts(world: World, random: Random): Post {
         title: round === 0 ? `往期｜${title}`.slice(0, 40) : title,
         author: random.pick(invented),
         time,
-        items: body.map(part => (typeof part === 'number' ? pictureItem(part) : { text: part })),
+        items: body.map(part =>
+          typeof part === 'number' ? pictureItem(part, tags) : { text: part },
+        ),
         tagIds: tags,
         likes: random.integer(0, 240),
         pinned: pinned && round === 1,

@@ -71,8 +71,6 @@ export function NewsPage({ navigator, jump }: Pick<BaseScreenProps, 'navigator' 
         </FilterButton>
       </FilterBar>
       <ExListView
-        // The key remounts the list for each filter, at the top and without the old rows.
-        key={pages.fetchKey}
         ref={list}
         {...pages}
         renderItem={renderArticle}

@@ -89,6 +89,16 @@ test('a pull refreshes the list, and a new fetchKey restarts it', () => {
   expect(screen.getByText('第7行')).toBeOnTheScreen();
 });
 
+test('an end that is reported before a new page is rendered loads no further page', () => {
+  render(list());
+  act(() => {
+    asked[0].answer(rows(1, 3));
+    screen.UNSAFE_getByType(FlatList).props.onEndReached();
+  });
+  expect(screen.getByText('第3行')).toBeOnTheScreen();
+  expect(asked).toHaveLength(1);
+});
+
 test('forceFetch reloads the list', () => {
   const handle = createRef<ExListViewHandle>();
   render(list({ ref: handle }));
@@ -125,6 +135,14 @@ describe('without an endReached event', () => {
       props.onContentSizeChange(375, content);
     });
   };
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(anyRow(), {
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height: 600 },
+        layoutMeasurement: { height: 200 },
+      },
+    });
   const pagesAsked = () => asked.map(({ pageNo }) => pageNo);
 
   test('pages follow each other until the window is full', () => {
@@ -137,19 +155,25 @@ describe('without an endReached event', () => {
     expect(pagesAsked()).toEqual([1, 2, 3]);
   });
 
+  test('a list that restarts at its end loads only its first page', () => {
+    const { rerender } = render(list({ fetchKey: 'newest' }));
+    answer(rows(1, 3));
+    setSizes(200, 600);
+    scrollTo(400);
+    rerender(list({ fetchKey: 'last reply' }));
+    answer(rows(1, 3));
+    setSizes(200, 600);
+    rest();
+    expect(pagesAsked()).toEqual([1, 1]);
+  });
+
   test('an end that was reached during a reload counts once the reload is over', () => {
     const handle = createRef<ExListViewHandle>();
     render(list({ ref: handle }));
     answer(rows(1, 3));
     setSizes(200, 600);
     act(() => handle.current?.forceFetch(1, true));
-    fireEvent.scroll(anyRow(), {
-      nativeEvent: {
-        contentOffset: { y: 400 },
-        contentSize: { height: 600 },
-        layoutMeasurement: { height: 200 },
-      },
-    });
+    scrollTo(400);
     rest();
     expect(pagesAsked()).toEqual([1, 1]);
     answer(rows(1, 3));

@@ -34,7 +34,7 @@ type InfinityProps<Row> = Shared<Row> & {
    * pull. Calling back without rows, flags or a total marks the page as failed.
    */
   fetchData: FetchPage<Row>;
-  /** Changing it clears the list and loads page 1. */
+  /** Changing it starts a new list, at its top and with page 1. */
   fetchKey?: string | number;
   /**
    * The name of the request that `fetchData` sends. Pass it wherever two such lists can be mounted
@@ -55,19 +55,20 @@ export function ExListView<Row>(props: InfinityProps<Row> | LocalProps<Row>) {
   return props.mode === ExListViewMode.Local ? (
     <LocalList {...props} />
   ) : (
-    <InfinityList {...props} />
+    // Remounting resets the scroll position. At the old one, the new list would load more pages.
+    <InfinityList key={props.fetchKey} {...props} />
   );
 }
 
 const PAGE_SIZE = 10;
 
 function InfinityList<Row>({ ref, pageSize = PAGE_SIZE, ...props }: InfinityProps<Row>) {
-  const { mode: _, fetchData, fetchKey, requestName, keyExtractor = keyById, ...look } = props;
+  const { mode: _mode, fetchKey: _key, fetchData, requestName, ...rest } = props;
+  const { keyExtractor = keyById, ...look } = rest;
   const { pages, pager } = usePages<Row>({
     fetchPage: fetchData,
     keyOf: keyExtractor,
     pageSize,
-    fetchKey,
     requestName,
   });
   const list = useRef<FlatList<Row>>(null);
@@ -89,7 +90,8 @@ function InfinityList<Row>({ ref, pageSize = PAGE_SIZE, ...props }: InfinityProp
       listRef={list}
       pages={pages}
       onRefresh={() => pager.reload(true)}
-      onMore={pager.more}
+      // Until an arrived page is rendered, the end that was reached is that of the rows before it.
+      onMore={() => !pages.loading && pager.more()}
       onRetry={pager.retry}
       onScroll={event => {
         look.onScroll?.(event);

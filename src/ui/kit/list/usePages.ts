@@ -4,8 +4,6 @@ import { createPager, noPages, type PagerSetup, type Pages } from './pager';
 type Setup<Row> = Pick<PagerSetup<Row>, 'fetchPage' | 'keyOf'> & {
   pageSize: number;
   requestName?: string;
-  /** Changing it clears the list and loads page 1. */
-  fetchKey?: string | number;
 };
 
 /** The pages of a list. Loading starts on mount and stops on unmount. */
@@ -26,11 +24,10 @@ export function usePages<Row>(setup: Setup<Row>) {
     [],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key restarts the list
   useEffect(() => {
     pager.start();
     return pager.stop;
-  }, [pager, setup.fetchKey]);
+  }, [pager]);
 
   return { pages, pager };
 }

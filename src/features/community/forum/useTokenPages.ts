@@ -28,6 +28,7 @@ export function useTokenPages<Row>(
 
   return useStableCallback<Parameters<FetchPage<Row>>, void>((pageNo, refreshing, onPage) => {
     cancelRequest.current?.();
+    const sentToken = pageNo === 1 ? undefined : token.current;
     const send: SendPage<Row> = (request, fields, pageOf) => {
       type Reply = Parameters<typeof pageOf>[0];
       cancelRequest.current = sendInTurn<Reply>(
@@ -38,10 +39,11 @@ export function useTokenPages<Row>(
           if (!result.ok) return onPage();
           const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
           token.current = loadMoreToken;
-          onPage(items, { allLoaded: !loadMoreToken });
+          // A token that doesn't advance would load the same page for ever.
+          onPage(items, { allLoaded: !loadMoreToken || loadMoreToken === sentToken });
         },
       );
     };
-    requestPage(send, pageNo === 1 ? undefined : token.current);
+    requestPage(send, sentToken);
   });
 }

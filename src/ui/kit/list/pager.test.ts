@@ -101,10 +101,10 @@ test('a refresh ignores the page in flight and keeps the rows when it fails', ()
   expect(asked[3].pageNo).toBe(2);
 });
 
-test('pages without rows are skipped while there is more to come', () => {
+test('pages without rows are skipped, however many, while there is more to come', () => {
   const { asked, last, ids } = open();
-  last().answer([], { allLoaded: false });
-  expect(asked).toHaveLength(2);
+  for (let page = 1; page <= 20; page += 1) last().answer([], { allLoaded: false });
+  expect(asked).toHaveLength(21);
   last().answer(rows(1, 1), { allLoaded: true });
   expect(ids()).toEqual([1]);
 });

@@ -36,8 +36,6 @@ type Load = { pageNo: number; onDone?: () => void; isOver?: boolean; release?: (
 
 /** The timeout of a page, a little longer than that of a request. */
 export const PATIENCE_MS = 35_000;
-/** A server may send an empty page that isn't the last. Up to this many in a row are skipped. */
-const MAX_EMPTY_PAGES = 5;
 
 export const noPages: Pages<never> = { rows: [], isAllLoaded: false, hasNoData: false };
 
@@ -48,7 +46,6 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
   let timeout: ReturnType<typeof setTimeout> | undefined;
   let lastPage = 0;
   let received = 0;
-  let emptyPages = 0;
   let keys = new Set<string>();
 
   function update(change: Partial<Pages<Row>>) {
@@ -124,14 +121,13 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     for (const key of pageKeys) keys.add(key);
     lastPage = pageNo;
     received = (isFirst ? 0 : received) + page.length;
-    emptyPages = page.length ? 0 : emptyPages + 1;
 
-    const isLast =
+    const isAllLoaded =
       allLoaded ??
       (!page.length ||
         (typeof total === 'number' ? received >= total : page.length < setup.pageSize()));
-    const skips = !page.length && !isLast && emptyPages < MAX_EMPTY_PAGES;
-    const isAllLoaded = isLast || (!page.length && !skips);
+    // An empty page that isn't the last, such as one of deleted comments, is skipped.
+    const skips = !page.length && !isAllLoaded;
     update({
       rows,
       loading: undefined,

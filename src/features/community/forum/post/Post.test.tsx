@@ -37,11 +37,14 @@ const field = () => screen.getByLabelText('评论内容');
 const replyTo = (place: number) =>
   fireEvent.press(screen.getAllByRole('button', { name: '回复' })[place]);
 
-test('pages past deleted comments, and ends at a page without items', async () => {
+test.each([
+  ['a page without items', { loadMoreToken: 't4' }],
+  ['a token that comes again', { items: [comment('Z', { isDeleted: true })], loadMoreToken: 't3' }],
+])('pages past deleted comments, and ends at %s', async (_end, lastPage) => {
   const pages: Record<string, object> = {
     t1: { items: [comment('Y', { isDeleted: true })], loadMoreToken: 't2' },
     t2: { items: [comment('C')], loadMoreToken: 't3' },
-    t3: { loadMoreToken: 't4' },
+    t3: lastPage,
   };
   const calls = await openPost(({ query }) => ({
     body: pages[query.loadMoreToken] ?? aPost('t1'),
@@ -51,7 +54,7 @@ test('pages past deleted comments, and ends at a page without items', async () =
   await screen.findByText('评论C');
   await reachEnd();
   await screen.findByText('没有更多了');
-  expect(screen.queryByText(/评论[XY]/)).toBeNull();
+  expect(screen.queryByText(/评论[XYZ]/)).toBeNull();
   expect(calls.map(({ query }) => query.loadMoreToken)).toEqual([undefined, 't1', 't2', 't3']);
 });
 

@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ForumPage } from '@/foundation/records';
 import type { RequestCreator } from '@/service/httpAction';
 import type { RootState } from '@/service/selectors';
+import { type FailureReason, reasonOf, useFailureReason } from '@/shell/screen/failureReasons';
 import type { Flags } from '@/shell/screen/screenRequests';
 import { sendInTurn } from '@/shell/screen/sendInTurn';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -25,6 +26,8 @@ export function useTokenPages<Row>(
   const token = useRef<string>(undefined);
   const cancelRequest = useRef<() => void>(undefined);
   useEffect(() => () => cancelRequest.current?.(), []);
+  const [failure, setFailure] = useState<FailureReason>();
+  useFailureReason(failure);
 
   return useStableCallback<Parameters<FetchPage<Row>>, void>((pageNo, refreshing, onPage) => {
     cancelRequest.current?.();
@@ -36,6 +39,7 @@ export function useTokenPages<Row>(
         request,
         { ...fields, refreshing },
         result => {
+          setFailure(result.ok ? undefined : reasonOf(result));
           if (!result.ok) return onPage();
           const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
           token.current = loadMoreToken;

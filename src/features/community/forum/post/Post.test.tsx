@@ -175,6 +175,12 @@ test('moderation needs a confirmation, and a section without a tag sends nothing
   ]);
 });
 
+test('a deleted post is reported as such', async () => {
+  const { services } = playForum(() => ({ status: 404 }));
+  await openScreen('Community.Post', { post: { uniqueId: 'p' } }, services);
+  await screen.findByText('加载失败，内容不存在或已下线');
+});
+
 test('a post without an id sends no request', async () => {
   const { calls, services } = playForum(() => undefined);
   await openScreen('Community.Post', { post: {} }, services);

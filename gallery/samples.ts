@@ -7,7 +7,7 @@ export const nothing = () => undefined;
 
 /** A picture of given proportions that needs no network. */
 export const picture = (width: number, height: number, color = '#2A6EFF') =>
-  `data:image/svg+xml,${encodeURIComponent(
+  `data:image/svg+xml;base64,${btoa(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${color}"/><circle cx="50%" cy="40%" r="${Math.min(width, height) / 5}" fill="#fff8"/><ellipse cx="50%" cy="100%" rx="${width / 3}" ry="${height / 3}" fill="#fff8"/></svg>`,
   )}`;
 

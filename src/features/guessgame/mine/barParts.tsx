@@ -5,13 +5,14 @@ import type { UserSummaryDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { ws } from '@/ui/kit/contest/units';
 import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
+import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { combiColors } from '../combi/combiColors';
 
 export const renderAvatar = (user: UserSummaryDto | undefined, circleDiameter: number) => (
   <ImageInCircle
-    source={user?.avatarUrl ? { uri: user.avatarUrl } : icons.user}
+    source={pictureSource(user?.avatarUrl) ?? icons.user}
     styleCustom={{ circleDiameter, circleColor: combiColors.onViolet }}
   />
 );

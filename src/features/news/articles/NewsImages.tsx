@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { NewsArticleDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ws } from '@/ui/kit/contest/units';
+import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { radius } from '@/ui/kit/theme';
 import { palette } from '../palette';
 import { getImageUrls, toImageRows } from './article';
@@ -16,7 +17,7 @@ export function NewsImages({ article, onPress }: Props) {
     <View key={row} style={[styles.row, { height: ws(urls.length < 3 ? 300 : 200) }]}>
       {urls.map((uri, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the cover may repeat an image
-        <Image key={column} source={{ uri }} resizeMode="cover" style={styles.image} />
+        <Image key={column} source={pictureSource(uri)} resizeMode="cover" style={styles.image} />
       ))}
     </View>
   ));

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { IsSmallPhone, widthScale } from '@/foundation/constants';
 import { colors, fonts } from '../theme';
+import { pictureSource } from './pictureSource';
 
 type Props = {
   items?: readonly { avatarUrl?: string }[];
@@ -39,7 +40,7 @@ export const AvatarDrawer = memo(function AvatarDrawer(props: Props) {
           <Image
             // biome-ignore lint/suspicious/noArrayIndexKey: two users may have one picture
             key={place}
-            source={{ uri }}
+            source={pictureSource(uri)}
             resizeMode="cover"
             style={[styles.circle, round, { marginRight: -overlap }, props.avatarStyle]}
           />

@@ -8,6 +8,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import { SystemSpinner } from '../feedback/SystemSpinner';
+import { pictureSource } from './pictureSource';
 
 type Props = {
   url?: string;
@@ -54,7 +55,7 @@ export function NetworkImage(props: Props) {
     };
   }, [first]);
 
-  const shared = { source: { uri: url }, resizeMode, 'aria-label': props['aria-label'] };
+  const shared = { source: pictureSource(url), resizeMode, 'aria-label': props['aria-label'] };
   if (!props.showIndicator) return <Image {...shared} style={[size, props.style]} />;
 
   const stop = () => requestAnimationFrame(() => setIsLoading(false));

@@ -8,6 +8,7 @@ import { commentIcon } from '@/ui/icons/bubbles';
 import { pinToTopBkg } from '@/ui/icons/posts';
 import { SvgIconBox } from '@/ui/icons/SvgIconBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 import { Author } from '../Author';
 import { formatForumTime } from '../forumTime';
@@ -43,7 +44,7 @@ export const ForumPostItem = memo(function ForumPostItem(props: Props) {
       style={[styles.card, isPinned && !isDigestPost && styles.tall, props.style]}
       onPress={() => jump('Community.Post', { post })}
     >
-      {thumbnail ? <Image source={{ uri: thumbnail }} style={styles.thumbnail} /> : null}
+      {thumbnail ? <Image source={pictureSource(thumbnail)} style={styles.thumbnail} /> : null}
       <View style={[styles.texts, isPinned && styles.belowRibbon]}>
         {isPinned ? (
           <SvgIconBox svgFn={pinToTopBkg} style={styles.ribbon}>

@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import type { ForumImageRef } from '@/foundation/records';
 import type { LightBoxPicture } from '@/shell/modals/useLightBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, radius } from '@/ui/kit/theme';
 
@@ -38,7 +39,7 @@ export function ContentPicture({ picture, align, widthMax, onPress }: Props) {
       onPress={open}
       style={[styles.frame, size, { alignSelf: align === 'stretch' ? 'center' : align }]}
     >
-      <Image source={{ uri: shown.url }} resizeMode="contain" style={size} />
+      <Image source={pictureSource(shown.url)} resizeMode="contain" style={size} />
       {isStillOfAnimation ? <Image source={icons.Community.playVideo} style={styles.play} /> : null}
     </Touchable>
   );

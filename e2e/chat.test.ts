@@ -71,6 +71,9 @@ test('a guest reads but sends nothing, and broken messages do no harm', async ()
   line.deliver(Array.from({ length: 40 }, (_, number) => madeUpMessage(number)));
   const odd = { text: '怪', image: [], createdAt: {}, user: { name: {}, avatar: 5 } };
   for (const broken of [null, 'text', { text: '无名' }, [null, 5], odd]) line.deliver(broken);
+  // An inline SVG that can't be encoded.
+  const image = 'data:image/svg+xml;utf8,\ud800';
+  line.deliver({ ...madeUpMessage(40), image, user: { _id: 1, name: '坏图', avatar: image } });
   line.deliver({ ...madeUpMessage(41), text: `最后一条${'w'.repeat(60)}` });
   await words(page, '最后一条').hover();
   await page.mouse.down(); // A long press opens the menu.

@@ -1,5 +1,8 @@
 import type { ChatMessage, ChatUser } from '@/foundation/records';
+import { isPictureUrl } from '@/ui/kit/pictures/pictureSource';
 
+/** The longest text that the app sends. */
+export const TEXT_LENGTH_MAX = 500;
 export const GUEST_NAME = '客人';
 const SYSTEM_NAME = '系统';
 
@@ -8,21 +11,28 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Cuts a longer text, because rendering a huge one would freeze the room. */
 const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+  typeof value === 'string' || typeof value === 'number'
+    ? String(value).slice(0, TEXT_LENGTH_MAX)
+    : undefined;
+
+const pictureOf = (value: unknown) =>
+  typeof value === 'string' && isPictureUrl(value) ? value : undefined;
 
 /** Keeps only what can be rendered: any participant can send any value in any field. */
 function readMessage(content: unknown): ChatMessage[] {
   if (!isRecord(content) || !isRecord(content.user)) return [];
-  if (!textOf(content.text) && !textOf(content.image)) return [];
+  const image = pictureOf(content.image);
+  if (!textOf(content.text) && !image) return [];
   const { _id, name, avatar } = content.user;
   return [
     {
       _id: textOf(content._id) ?? '',
       text: textOf(content.text),
       createdAt: textOf(content.createdAt) ?? '',
-      user: { _id: textOf(_id), name: textOf(name) ?? '', avatar: textOf(avatar) ?? '' },
-      image: textOf(content.image),
+      user: { _id: textOf(_id), name: textOf(name) ?? '', avatar: pictureOf(avatar) ?? '' },
+      image,
       imageDescription: textOf(content.imageDescription),
     },
   ];

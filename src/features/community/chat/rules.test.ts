@@ -9,6 +9,8 @@ test.each<[string, unknown, string[]]>([
   ['a plain text', 'hello', []],
   ['a record without a user', { _id: 'id', text: 'a' }, []],
   ['a text that is a record', from(5, { text: { a: 1 } }), []],
+  ['an address that is no picture', from(5, { image: 'data:image/svg+xml;utf8,\ud800' }), []],
+  ['a huge text', from(5, { text: '字'.repeat(1_000_000) }), ['字'.repeat(500)]],
   ['the echo of an own message', from('12', { text: 'a' }), []],
   [
     'a list, with own and broken records and one without an id',

@@ -7,11 +7,11 @@ import {
   type TextStyle,
 } from 'react-native';
 import { fieldFocus } from '@/ui/kit/theme';
+import { TEXT_LENGTH_MAX } from '../protocol';
 
 export const MIN_COMPOSER_HEIGHT = 41;
 /** The input is this much taller than its `composerHeight`. */
 export const COMPOSER_SLACK = 3;
-const MAX_LENGTH = 500;
 
 type Size = { width: number; height: number };
 
@@ -51,7 +51,7 @@ export function ChatComposer(props: Props) {
       autoCapitalize="none"
       autoCorrect={false}
       autoFocus={props.textInputAutoFocus}
-      maxLength={MAX_LENGTH}
+      maxLength={TEXT_LENGTH_MAX}
       multiline={multiline}
       enablesReturnKeyAutomatically
       keyboardAppearance={props.keyboardAppearance ?? 'default'}

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { selectUserId } from '@/service/selectors';
 import { useLoaded } from '@/shell/screen/useLoaded';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { Connecting } from './Connecting';
@@ -11,6 +14,11 @@ const loadRoom = () => import('./LiveRoom').then(m => m.LiveRoom);
  */
 export function ChatRoom(props: ChatRoomProps) {
   const { code: Room, hasFailed, retry } = useLoaded(loadRoom, true);
-  if (Room) return <Room {...props} />;
+  const userId = useSelector(selectUserId);
+  const [firstUserId] = useState(userId);
+  // The next user must not post the shared picture of the one before.
+  const imageData = userId === firstUserId ? props.imageData : undefined;
+  // The room binds its user on mount, so it must remount for another one.
+  if (Room) return <Room key={userId} {...props} imageData={imageData} />;
   return hasFailed ? <RetryView ground="light" onRetry={retry} /> : <Connecting />;
 }

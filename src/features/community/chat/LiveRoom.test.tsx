@@ -2,9 +2,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Image } from 'react-native';
 import { Provider } from 'react-redux';
+import type { ChatMessage } from '@/foundation/records';
 import { openChatSocket } from '@/platform/chatSocket';
 import { pickPictureFrom } from '@/platform/imagePicker';
+import { setUserInfo } from '@/service/state/userInfo';
 import { configureStore } from '@/service/store';
+import { ChatRoom } from './ChatRoom';
 import { LiveRoom } from './LiveRoom';
 import type { ChatRoomHandle } from './types';
 
@@ -12,6 +15,11 @@ import type { ChatRoomHandle } from './types';
 jest.mock('@/platform/ask', () => ({ ask: async () => 1 }));
 jest.mock('@/platform/chatSocket');
 jest.mock('@/platform/imagePicker');
+
+const picked = (base64: string) =>
+  ({ kind: 'picked', base64, uri: '', width: 1, height: 1 }) as const;
+
+afterEach(() => jest.useRealTimers());
 
 test('`onPickImage` posts the picked picture, and nothing after a cancel', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 1, height: 1 }));
@@ -23,7 +31,7 @@ test('`onPickImage` posts the picked picture, and nothing after a cancel', async
   jest
     .mocked(pickPictureFrom)
     .mockResolvedValueOnce({ kind: 'cancelled' })
-    .mockResolvedValueOnce({ kind: 'picked', base64: 'AAAA', uri: '', width: 1, height: 1 });
+    .mockResolvedValueOnce(picked('AAAA'));
   const room = createRef<ChatRoomHandle>();
   render(
     <Provider store={configureStore().store}>
@@ -38,4 +46,41 @@ test('`onPickImage` posts the picked picture, and nothing after a cancel', async
   const image = 'data:image/jpeg;base64,AAAA';
   expect(emit.mock.calls).toEqual([['message', expect.objectContaining({ image })]]);
   expect(screen.getByLabelText('查看图片')).toBeOnTheScreen();
+});
+
+test('after a change of user the room posts under the new name, and no picture again', async () => {
+  jest.useFakeTimers();
+  const posts: unknown[] = [];
+  jest.mocked(openChatSocket).mockImplementation((_server, { onConnect }) => {
+    setTimeout(onConnect);
+    const emit = (event: string, { image, user }: Partial<ChatMessage>) =>
+      event === 'message' && posts.push([user?.name, image]);
+    return { emit, close: () => {} };
+  });
+  const { store } = configureStore();
+  const room = createRef<ChatRoomHandle>();
+  const signIn = (id: number, nick: string) =>
+    act(async () => store.dispatch(setUserInfo({ id, nick })));
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(2000));
+  await signIn(1, '甲');
+  render(
+    <Provider store={store}>
+      <ChatRoom
+        ref={room}
+        roomName="bball"
+        imageData="data:image/png;base64,AAAA"
+        jump={() => {}}
+      />
+    </Provider>,
+  );
+  await act(async () => {}); // The room's code loads.
+  await wait();
+  await signIn(2, '乙');
+  await wait();
+  jest.mocked(pickPictureFrom).mockResolvedValueOnce(picked('BBBB'));
+  await act(async () => room.current?.onPickImage());
+  expect(posts).toEqual([
+    ['甲', 'data:image/png;base64,AAAA'],
+    ['乙', 'data:image/jpeg;base64,BBBB'],
+  ]);
 });

@@ -8,7 +8,7 @@ import { colors, fonts } from '@/ui/kit/theme';
 import type { FullScreenChat } from './useFullScreenChat';
 
 type Props = Pick<BaseScreenProps, 'navigator' | 'jump'> &
-  FullScreenChat & { title: string; roomName?: string; userId?: number; isShown: boolean };
+  FullScreenChat & { title: string; roomName?: string; isShown: boolean };
 
 /** The contest's chat tab. In full-screen mode it renders its own nav bar. */
 export function ChatPage(props: Props) {
@@ -42,8 +42,6 @@ export function ChatPage(props: Props) {
         />
       ) : null}
       <ChatRoom
-        // The room binds its user on mount, so it must remount when a guest signs in here.
-        key={props.userId}
         ref={room}
         roomName={props.roomName}
         jump={props.jump}

@@ -46,7 +46,6 @@ export function InfoTabs(props: Props) {
           jump={jump}
           title={chat.label}
           roomName={chat.roomName}
-          userId={userId}
           isShown={index === CHAT_TAB}
         />
       ),

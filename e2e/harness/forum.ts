@@ -30,7 +30,8 @@ export async function insertPhoto(page: Page, width = 640, height = 360) {
   );
   const pictures = editorOf(page).body.locator('img');
   const before = await pictures.count();
-  await button(page, '添加图片').click();
+  // As long as a real click: the editor loses the focus as soon as the mouse button goes down.
+  await button(page, '添加图片').click({ delay: 100 });
   const chooser = page.waitForEvent('filechooser');
   await button(page, '从相册中选取').click();
   const buffer = Buffer.from(base64, 'base64');

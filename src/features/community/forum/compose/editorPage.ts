@@ -117,8 +117,12 @@ const script = String.raw`
   body.addEventListener('input', reportChange);
   document.addEventListener('selectionchange', saveCaret);
   body.addEventListener('focus', () => post({ type: 'focus', isInBody: true }));
-  // A press on the app's toolbar blurs the whole page. The body then still counts as focused.
-  body.addEventListener('blur', () => document.hasFocus() && post({ type: 'focus', isInBody: false }));
+  // A press on the app's toolbar blurs the whole page. The body then still counts as focused. This
+  // waits for the end of the event, because until then the page seems to have the focus.
+  body.addEventListener('blur', () => setTimeout(() => {
+    const isLeft = document.hasFocus() && document.activeElement !== body;
+    if (isLeft) post({ type: 'focus', isInBody: false });
+  }));
   title.addEventListener('focus', () => post({ type: 'focus', isInBody: false }));
   title.addEventListener('keydown', event => {
     if (event.key !== 'Enter' || event.isComposing) return;

@@ -114,6 +114,22 @@ test('a notification opens its screen on top of the right tab, and closes a moda
   expect(screen.getByRole('tab', { name: '我的', selected: true })).toBeOnTheScreen();
 });
 
+test('a notification opens nothing while a mandatory update is announced', async () => {
+  const store = await openScreen('Community.Friends');
+  const content = <Text>please update</Text>;
+  await act(async () => {
+    store.dispatch(toggleOverlayContainer({ visible: true, requireAction: true, content }));
+  });
+  await unlock();
+  const deepLink = 'zx://go/Setting.AboutUs';
+  const opened = IsAndroid ? { id: 'b', extras: JSON.stringify({ deepLink }) } : { deepLink };
+  await act(async () => push.simulateOpened(opened));
+  await settle();
+  expect(screen.getByText('please update')).toBeOnTheScreen();
+  await act(async () => void store.dispatch(toggleOverlayContainer({ visible: false })));
+  expect(await screen.findByText('friends here')).toBeOnTheScreen();
+});
+
 test('a screen that crashes can be left', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await openScreen('Community.Friends');

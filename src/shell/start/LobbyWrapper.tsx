@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { IsAndroid } from '@/foundation/constants';
 import { onAppStateChange } from '@/platform/appState';
 import { codeUpdates } from '@/platform/codeUpdates';
@@ -7,6 +7,7 @@ import { links } from '@/platform/links';
 import type { Navigator } from '@/platform/navigation';
 import { type OpenedNotification, push } from '@/platform/push';
 import { syncRegistrationId } from '@/service/sagaActions';
+import { type RootState, selectOverlayContainer } from '@/service/selectors';
 import { broadcastDeeplink } from '../navigation/deepLinks';
 import { whenTabsAreMounted } from './TabRoot';
 
@@ -37,6 +38,7 @@ function takeNotificationLink(notification: OpenedNotification): string | undefi
  */
 export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
   const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
 
   useEffect(() => {
     if (IsAndroid) {
@@ -51,7 +53,11 @@ export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
 
   useEffect(() => {
     const follow = (url: string | null | undefined) =>
-      whenTabsAreMounted(() => broadcastDeeplink(navigator, url));
+      whenTabsAreMounted(() => {
+        const { visible, requireAction } = selectOverlayContainer(getState());
+        // Following a link closes the top modal, but a mandatory update can't be dismissed.
+        if (!visible || !requireAction) broadcastDeeplink(navigator, url);
+      });
     const stopNotifications = push.onOpened(opened => follow(takeNotificationLink(opened)));
     const stopLinks = links.onUrl(follow);
     links.getInitial().then(follow, () => {});
@@ -60,7 +66,7 @@ export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
       stopLinks();
       if (IsAndroid) push.clearAllNotifications();
     };
-  }, [navigator]);
+  }, [navigator, getState]);
 
   useEffect(
     () =>

@@ -40,8 +40,9 @@ const toPick = (playerUniqueId: string, player: PlayerGameDto): SlotPick => ({
   gameUniqueId: player.gameUniqueId,
 });
 
+/** A slot whose position is missing takes nobody, not even players whose own is missing. */
 const canPlay = ({ position, secondaryPosition }: PlayerGameDto, alternatives: string[]) =>
-  alternatives.includes(position ?? '') || alternatives.includes(secondaryPosition ?? '');
+  [position, secondaryPosition].some(own => own && alternatives.includes(own));
 
 /**
  * `seeds` is the number of slots that get the most expensive player; `teamCap` limits players per

@@ -1,9 +1,9 @@
 import { SportsIdMap } from '@/foundation/codes/sports';
-import type { LineupSlot } from '@/foundation/lineupRules';
+import { getRandomTeam, type LineupSlot } from '@/foundation/lineupRules';
 import type { PlayerGameDto, PlayerPool } from '@/foundation/records';
 import { getCandidates, getSlotBudget } from './candidates';
 import { refinePlayers } from './refinePlayers';
-import { fitsContest, getBudget, toLineupPositions } from './slots';
+import { fitsContest, getBudget, getEmptyLineup, toLineupPositions } from './slots';
 
 const { NBA, LOL } = SportsIdMap;
 
@@ -47,6 +47,14 @@ describe('the candidates for a slot', () => {
     const found = getCandidates(position, sportsId, pool, lineup);
     expect(found.map(one => one.playerUniqueId).join(' ')).toBe(ids);
   });
+});
+
+test('the random lineup leaves out a slot that the service sent without a position', () => {
+  const unnamed = { id: 2 } as LineupSlot;
+  const slots = getEmptyLineup([{ id: 1, sportsPosition: 'C' }, unnamed]);
+  const players = { a: player('a', 'C'), b: player('b', 'C') };
+  const lineup = getRandomTeam(players, slots, 10_000, NBA);
+  expect(lineup.map(({ playerUniqueId }) => Boolean(playerUniqueId))).toEqual([true, false]);
 });
 
 describe('the suggested maximum salary for a slot', () => {

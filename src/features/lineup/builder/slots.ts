@@ -11,12 +11,12 @@ export type Players = PlayerPool['players'];
 
 export const isOpen = ({ playerUniqueId }: LineupSlot) => !playerUniqueId;
 
-/** Creates the empty slots of a template, in display order. */
+/** Creates the empty slots of a template, in display order. Some arrive without a position. */
 export const getEmptyLineup = (
   positions: LineupTemplateDto['lineupPositions'] = [],
 ): LineupSlot[] =>
   positions
-    .map(({ id, sportsPosition, positionDescZhCn, displayOrder }) => ({
+    .map(({ id, sportsPosition = '', positionDescZhCn, displayOrder }) => ({
       id,
       sportsPosition,
       positionDescZhCn,

@@ -183,6 +183,12 @@ test('the score lists the own team first, and the points expand into statistics'
   expect(screen.queryByLabelText('得分 52.5')).toBeNull();
 });
 
+test('a team without a name is "N/A" in its score', () => {
+  const home = { ...gamesMap.home, team2Alias: undefined };
+  row(SettledPlayer, { ...basketball, gameUniqueId: 'home' }, { type: Live, gamesMap: { home } });
+  expect(screen.getByText('自家 2 : 1 N/A')).toBeOnTheScreen();
+});
+
 test.each([
   [2, 12, '12分钟'],
   [2, 0, '已结束'],

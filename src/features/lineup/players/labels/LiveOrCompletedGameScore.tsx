@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { GameStatus } from '@/foundation/codes/contests';
 import type { GamesMap } from '@/foundation/records';
 import { colors, fonts } from '@/ui/kit/theme';
+import { getMatchUp } from '../rows/matchUps';
 
 type Props = { gameUniqueId?: string; teamUniqueId?: string; gamesMap?: GamesMap };
 
@@ -14,12 +15,14 @@ export const isGameOver = (gameStatus?: number) =>
 export function LiveOrCompletedGameScore({ gameUniqueId = '', teamUniqueId, gamesMap }: Props) {
   const game = gamesMap?.[gameUniqueId];
   if (!game) return <Text style={styles.score} />;
-  const { gameStatus, team1Alias, team2Alias } = game;
+  const matchUp = getMatchUp(teamUniqueId, gameUniqueId, gamesMap);
+  const { gameStatus, team1Name, team2Name, playerIsOnTeamOne } = matchUp;
   // A game that has just started or was postponed may have no scores yet.
-  const [team1Score, team2Score] = [game.team1Score ?? '', game.team2Score ?? ''];
-  const isTeamOne = game.team1UniqueId === teamUniqueId;
-  const [own, ownScore] = isTeamOne ? [team1Alias, team1Score] : [team2Alias, team2Score];
-  const [opponent, score] = isTeamOne ? [team2Alias, team2Score] : [team1Alias, team1Score];
+  const sides = [
+    [team1Name, game.team1Score ?? ''],
+    [team2Name, game.team2Score ?? ''],
+  ];
+  const [[own, ownScore], [opponent, score]] = playerIsOnTeamOne ? sides : sides.reverse();
   const hasNoScore = gameStatus === GameStatus.NotStarted || gameStatus === GameStatus.Canceled;
   return (
     <Text numberOfLines={1} style={[styles.score, !isGameOver(gameStatus) && styles.live]}>

@@ -64,7 +64,7 @@ type SideProps = {
 
 const Side = ({ alias, label, isAway, style, onPress }: SideProps) => (
   <Touchable
-    aria-label={`${label}，${alias}`}
+    aria-label={alias ? `${label}，${alias}` : label}
     disabled={!onPress}
     hitSlop={{ top: 5, bottom: 5 }}
     style={[styles.side, isAway && styles.away]}

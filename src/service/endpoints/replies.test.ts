@@ -107,7 +107,7 @@ test('a player pool lists every player under each position that they can fill', 
   expect(receive('getContestsPlayerGames', {}, { contestsId: 1 })).toHaveProperty('SF', []);
 });
 
-const game = (uniqueId: string, dateTime: string, tournamentAliasZhCn?: string) => ({
+const game = (uniqueId: string, dateTime?: string, tournamentAliasZhCn?: string) => ({
   uniqueId,
   dateTime,
   tournamentAliasZhCn,
@@ -138,6 +138,13 @@ test('schedules are grouped by league, day, tournament and start time', () => {
     ['LPL', ['10:00', '19:00']],
   ]);
   expect(receive('getGameSchedule', [])).toEqual({ asArray: [] });
+});
+
+test('a game without a date comes last in the schedule', () => {
+  const data = [game('undated'), game('dated', new Date(2026, 2, 5, 12).toISOString())];
+  const { asArray } = receive<ScheduleSections>('getGameSchedule', [{ sportsType: 1, data }]);
+  const days = asArray[0].data.map(({ gameDate, gameWeek }) => `${gameDate} ${gameWeek}`);
+  expect(days).toEqual(['3月5日 周四', '日期待定 ']);
 });
 
 const slot = (rest = {}, playerGame = {}) => ({

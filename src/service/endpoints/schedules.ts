@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { getFriendlyWeek, parseDateTimeCached } from '@/foundation/dates';
+import { createDate, getFriendlyWeek, parseDateTimeCached } from '@/foundation/dates';
 import { buildGamesMap } from '@/foundation/gameMaps';
 import { groupBy } from '@/foundation/groupBy';
 import type {
@@ -76,14 +76,14 @@ function toSections(entries: ScheduleEntryDto[], { sportsId }: Wanted): Schedule
   };
 }
 
-/** Days follow the device's time zone. */
+/** Days follow the device's time zone. Games without a date come last. */
 function toDays(games: GameDto[], gamesMap: GamesMap, sportsId?: number): ScheduleDay[] {
   const days = groupBy(games, game => parseDateTimeCached(game.dateTime).format('YYYY-MM-DD'));
   return Array.from(days)
     .sort(([one], [other]) => compare(one, other))
     .map(([, gamesOfDay]) => {
       const date = parseDateTimeCached(gamesOfDay[0].dateTime);
-      const gameDate = date.format('M月D日');
+      const gameDate = createDate(date, 'M月D日') || '日期待定';
       return {
         key: `section_key_${sportsId ?? 'all'}_${gameDate}`,
         dateAsMoment: date,

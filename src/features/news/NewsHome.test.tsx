@@ -75,6 +75,15 @@ describe('the leaderboard', () => {
     expect(screen.getByText('1-pg')).toBeOnTheScreen();
   });
 
+  test('says that a league without a season schedule has no game day', async () => {
+    await openNews(files);
+    press('范特西榜', 'tab');
+    await find('2-all');
+    press('联赛：NBA');
+    press('CBA');
+    await find('暂无');
+  });
+
   test('never shows a late response under a league that has no board', async () => {
     let respond: (() => void) | undefined;
     await openNews(async url => {

@@ -73,7 +73,7 @@ export function FantasyRanking() {
         </FilterButton>
       </FilterBar>
       <DateStepper
-        label={board.data?.gameGroupKey?.displayNameZhCn ?? (request ? '--' : '暂无')}
+        label={board.data?.gameGroupKey?.displayNameZhCn ?? (url ? '--' : '暂无')}
         onPrevious={filter.toPreviousDay}
         onNext={filter.toNextDay}
       />

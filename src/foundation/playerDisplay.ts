@@ -18,7 +18,7 @@ const isKnownByShortName = (sportsId?: number) =>
   sportsId === SportsIdMap.DOTA2 || sportsId === SportsIdMap.KOG;
 
 /** First and last names arrive joined by a comma. Only the first comma is replaced. */
-const dashed = (name?: string | null) => name?.replace(',', '-');
+export const dashedName = (name?: string | null): string => (name ?? '').replace(',', '-');
 
 const getFullName = (player: PlayerDto): string =>
   [player.firstNameZhCn || player.firstName, player.lastNameZhCn || player.lastName]
@@ -31,7 +31,7 @@ export function getPlayerNameFromPlayerGame(playerGame?: PlayerGameDto | null): 
   if (position === TEAM) return teamAlias ?? '';
   if (sportsId === SportsIdMap.LOL && teamAlias && shortName) return teamAlias + shortName;
   if (isKnownByShortName(sportsId) && shortName) return shortName;
-  const chineseName = dashed(playerGame.nameZhCn || player?.customNameZhCn);
+  const chineseName = dashedName(playerGame.nameZhCn || player?.customNameZhCn);
   if (chineseName) return chineseName;
   return player ? player.displayName || getFullName(player) : (playerGame.name ?? '');
 }
@@ -42,7 +42,7 @@ export function getPlayerNameFromPlayer(player?: PlayerDto | null, sportsId?: nu
   if (position === TEAM) return teamAlias ?? '';
   if (sportsId === SportsIdMap.LOL && teamAlias && customName) return teamAlias + customName;
   if (isKnownByShortName(sportsId) && customName) return customName;
-  return dashed(player.customNameZhCn) || getFullName(player);
+  return dashedName(player.customNameZhCn) || getFullName(player);
 }
 
 /** The Chinese label of a position; undefined if the sport has no such position. */

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getSimplifiedName } from '@/foundation/helpers';
+import { dashedName } from '@/foundation/playerDisplay';
 import type { PlayerDto, PredictionPlayerMatchDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
@@ -19,13 +20,13 @@ type Props = SideLook & {
 };
 
 export const playerNameOf = (player?: PlayerDto) =>
-  player?.customNameZhCn || player?.customName || '';
+  dashedName(player?.customNameZhCn || player?.customName);
 
 /** A player as one side of a match-up. */
 export function PlayerProfile({ playerMatch, full, onSelectPlayer, ...look }: Props) {
   const { player, match, isHomeGame, sportsType } = playerMatch;
   const wholeName = playerNameOf(player);
-  const name = (full ? wholeName : getSimplifiedName(wholeName, 6)).replace(',', '-');
+  const name = full ? wholeName : getSimplifiedName(wholeName, 6);
   const opponent = isHomeGame ? match?.awayTeamUniqueId : match?.homeTeamUniqueId;
   const photo = renderLogo(player?.photoUrl, look.logoHeight);
 

@@ -2,6 +2,14 @@ import { screen } from '@testing-library/react-native';
 import { LottoStatus } from '@/foundation/codes/account';
 import { openScreen, signedIn } from '@/shell/testing';
 
+test('the best lineup writes names as the other screens do', async () => {
+  const playerGame = { data: { player: { customNameZhCn: '德弗森,罗卡拉' } } };
+  const optimalUserLineup = { lineupPositions: [{ playerGame }] };
+  const body = { id: 3, status: { id: LottoStatus.Completed }, optimalUserLineup };
+  await openScreen('Lobby.LottoDetail', { id: 3 }, () => ({ body }), signedIn());
+  expect(await screen.findByText('德弗森-罗卡拉')).toBeOnTheScreen();
+});
+
 test.each([
   [LottoStatus.Started, /请耐心等待/, false],
   [LottoStatus.Calculating, /请耐心等待/, false],

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
 import type { LineupPositionDto } from '@/foundation/records';
 import { hs, ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
@@ -34,7 +35,7 @@ const Cell = ({ slot }: { slot: LineupPositionDto }) => (
       </View>
     </View>
     <Text numberOfLines={1} style={lottoText.body}>
-      {slot.playerGame?.data?.player?.customNameZhCn}
+      {getPlayerNameFromPlayerGame(slot.playerGame?.data)}
     </Text>
   </View>
 );

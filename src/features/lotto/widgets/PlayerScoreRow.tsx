@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/appConstants';
 import { numToThousandth } from '@/foundation/helpers';
+import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
 import type { LineupPositionDto } from '@/foundation/records';
 import { hs, onPhone, ws } from '@/ui/kit/contest/units';
 import { fonts, space } from '@/ui/kit/theme';
@@ -9,13 +10,13 @@ import { PlayerPhoto } from './PlayerPhoto';
 import { PositionBadge } from './PositionBadge';
 
 export function PlayerScoreRow({ slot }: { slot: LineupPositionDto }) {
-  const { player, salary, fantasyPoints } = slot.playerGame?.data ?? {};
+  const { salary, fantasyPoints } = slot.playerGame?.data ?? {};
   return (
     <View role="listitem" style={styles.row}>
       <PositionBadge sportsPosition={slot.sportsPosition} />
       <PlayerPhoto slot={slot} diameter={ws(90)} />
       <Text numberOfLines={1} style={styles.name}>
-        {player?.customNameZhCn}
+        {getPlayerNameFromPlayerGame(slot.playerGame?.data)}
       </Text>
       <View style={styles.column}>
         <Text style={styles.label}>身价</Text>

@@ -4,6 +4,7 @@ import { PlayerPhoto } from '@/features/lineup';
 import { getTeamLogoCreator } from '@/foundation/appUtils';
 import { PlayerPositionConstants } from '@/foundation/codes/sports';
 import { numToThousandth } from '@/foundation/helpers';
+import { dashedName } from '@/foundation/playerDisplay';
 import type { FlbPlayerDto } from '@/foundation/records';
 import { Gradients } from '@/ui/icons/gradients';
 import { clockIcon } from '@/ui/icons/watches';
@@ -28,7 +29,7 @@ const POINTS_WIDTH = 100;
 export const PlayerRow = memo(function PlayerRow({ player, sportsId, onAvatarPress }: Props) {
   const { position, salary, fantasyPoints = 0 } = player;
   const [isOpen, setIsOpen] = useState(false);
-  const name = (player.nameZhCn || player.name || '').replace(',', '-');
+  const name = dashedName(player.nameZhCn || player.name);
   const isTeam = position === PlayerPositionConstants.LOL.Team;
 
   return (

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   nick: { ...fonts.semibold, maxWidth: '66%', fontSize: 16, lineHeight: 24, color: 'white' },
   // The left padding keeps the quote off the stripe in the background image.
   banner: {
+    width: '100%',
     height: ws(210),
     paddingLeft: '21%',
     paddingRight: space.m,

@@ -74,7 +74,7 @@ const MIN_HEIGHT = NAVBAR_HEIGHT + 116;
 const HEIGHT = Math.max(ws(IsLargePhone ? 340 : onPhone(400, 365)) + NOTCH, MIN_HEIGHT);
 
 const styles = StyleSheet.create({
-  header: { height: HEIGHT, backgroundColor: '#8d8f9a' },
+  header: { width: '100%', height: HEIGHT, backgroundColor: '#8d8f9a' },
   bar: { backgroundColor: 'transparent' },
   content: { flex: 1, justifyContent: 'space-evenly' },
   counter: { height: 34, alignItems: 'center' },

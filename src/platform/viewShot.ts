@@ -6,7 +6,7 @@ export type PictureOptions = { format?: 'jpg' | 'png'; quality?: number };
 type Target = RefObject<View | null> | View;
 
 async function capture(view: Target, options: PictureOptions & { result: 'tmpfile' | 'data-uri' }) {
-  // Loaded on demand, because the package's browser build is large and start-up doesn't need it.
+  // Loaded on demand, because start-up doesn't need it.
   const { captureRef } = await import('react-native-view-shot');
   return captureRef(view as RefObject<View>, options);
 }

@@ -39,7 +39,7 @@ export function OwnStanding({ entry, contest }: EntryProps) {
           {isSettling ? (
             <Image source={icons['in-progress-dots']} aria-label="结算中" style={styles.dots} />
           ) : (
-            <Text style={styles.quiet}>
+            <Text style={[styles.quiet, styles.reward]}>
               <Text style={[styles.figure, styles.prize]}>{amount}</Text>
               {`\u00a0${entry.contestRewardType?.name ?? '奖池'}`}
             </Text>
@@ -56,9 +56,16 @@ const styles = StyleSheet.create({
   user: { flex: 1 },
   nick: { ...text.body, color: colors.dark.text },
   standing: { width: width / 2 - 20 - space.l },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   quiet: { ...text.small, lineHeight: 22, color: colors.dark.quiet },
   figure: { ...fonts.numberBold, fontSize: 18, lineHeight: 22, color: colors.dark.text },
   prize: { color: colors.prize },
+  // Also on the right when it is too long to stand beside its label.
+  reward: { marginLeft: 'auto' },
   dots: { width: 33, height: 9, resizeMode: 'contain' },
 });

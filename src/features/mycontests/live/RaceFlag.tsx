@@ -7,7 +7,7 @@ import { ws } from '@/ui/kit/contest/units';
 import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
-import type { Reference } from './race';
+import { BAR_WIDTH, type Reference } from './race';
 
 export const FLAG_HEIGHT = ws(66);
 
@@ -25,12 +25,15 @@ export function RaceFlag({ left, onPressAvatarHandler, ...props }: Props) {
   const isLong = !hasCelebrity && props.contestStatus !== ContestStatus.Live;
   const mark = getRewardMark(props.contestRewardType?.id);
   const size = { width: ws(20), height: ws(20) };
+  // On its usual side such an amount would run off the window.
+  const isWideAtEnd = left > 0.7 * BAR_WIDTH && String(amount).length > 6;
+  const besideFlag = isWideAtEnd ? styles.beforeFlag : styles.besideFlag;
 
   const flag = (
-    <View style={[styles.place, { left }]}>
+    <View style={[styles.place, isLong && styles.longPlace, { left }]}>
       <Image
         source={isLong ? icons.celebRoom.flagLong : icons.celebRoom.flag}
-        style={[styles.flag, isLong && styles.long]}
+        style={[styles.flag, isLong && styles.longFlag]}
       />
       {hasCelebrity && avatarUrl ? (
         <>
@@ -39,7 +42,7 @@ export function RaceFlag({ left, onPressAvatarHandler, ...props }: Props) {
         </>
       ) : null}
       {amount > 0 && (hasCelebrity || isLong) ? (
-        <View style={[styles.reward, isLong ? styles.onFlag : styles.besideFlag]}>
+        <View style={[styles.reward, isLong ? styles.onFlag : besideFlag]}>
           <Text style={styles.amount}>{hasCelebrity ? `+${amount}` : amount}</Text>
           {mark({ ...size, backgroundColor: colors.light.card })}
         </View>
@@ -63,7 +66,9 @@ const styles = StyleSheet.create({
   row: { height: FLAG_HEIGHT },
   place: { position: 'absolute', width: ws(180), height: FLAG_HEIGHT },
   flag: { width: ws(70), height: FLAG_HEIGHT },
-  long: { width: ws(115) },
+  // The long flag grows with the amount on it.
+  longPlace: { width: 'auto', minWidth: ws(115) },
+  longFlag: { position: 'absolute', width: '100%', resizeMode: 'stretch' },
   avatar: {
     position: 'absolute',
     top: ws(5),
@@ -72,15 +77,9 @@ const styles = StyleSheet.create({
     borderColor: colors.warning,
   },
   star: { position: 'absolute', top: ws(30), left: ws(38), width: ws(20), height: ws(20) },
-  reward: {
-    position: 'absolute',
-    top: ws(3),
-    height: ws(44),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 2,
-  },
-  onFlag: { left: ws(6), width: ws(98), justifyContent: 'center' },
-  besideFlag: { left: ws(74) },
+  reward: { top: ws(3), height: ws(44), flexDirection: 'row', alignItems: 'center', gap: 2 },
+  onFlag: { justifyContent: 'center', paddingLeft: ws(12), paddingRight: ws(17) },
+  besideFlag: { position: 'absolute', left: ws(74) },
+  beforeFlag: { position: 'absolute', right: ws(188) },
   amount: { ...fonts.numberBold, fontSize: ws(24), color: colors.dark.text },
 });

@@ -68,6 +68,11 @@ const styles = StyleSheet.create({
   standing: { minWidth: ws(176), alignItems: 'center' },
   rank: { fontSize: onPhone(16, 18), lineHeight: 24 },
   canceled: { color: colors.dark.text },
-  outcome: { width: ws(160), alignItems: 'center', gap: space.xs },
+  outcome: {
+    minWidth: ws(160),
+    paddingHorizontal: space.xs,
+    alignItems: 'center',
+    gap: space.xs,
+  },
   dots: { width: 33, height: 9 },
 });

@@ -44,7 +44,7 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
           <Text style={[rowStyles.rank, styles.rank]}>{rank}</Text>名
         </Text>
         <Text style={rowStyles.quiet}>{`得分\u00a0${score}`}</Text>
-        <View style={rowStyles.line}>
+        <View style={[rowStyles.line, styles.reward]}>
           <Text style={rowStyles.quiet}>预计奖励</Text>
           {estimatedPoint === undefined ? (
             <Text style={rowStyles.quiet}>--</Text>
@@ -71,4 +71,6 @@ const styles = StyleSheet.create({
   },
   highlight: { position: 'absolute', width: '100%', height: '100%' },
   rank: { fontSize: onPhone(20, 24), lineHeight: 30 },
+  // A long amount goes under its label.
+  reward: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
 });

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.medium, flexShrink: 1, fontSize: 12, lineHeight: 18, color: colors.dark.text },
   headerTitle: { fontSize: 15, lineHeight: 22 },
   longTitle: { fontSize: 11 },
-  start: { ...fonts.regular, fontSize: 11, color: colors.dark.quiet },
+  start: { ...fonts.regular, flexShrink: 0, fontSize: 11, color: colors.dark.quiet },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   marked: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   icon: { width: 12, height: 12, resizeMode: 'contain', tintColor: colors.dark.quiet },

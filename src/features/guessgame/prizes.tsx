@@ -90,11 +90,15 @@ const styles = StyleSheet.create({
   prize: { minWidth: ws(150), alignItems: 'flex-end' },
   amount: { ...fonts.numberBold, fontSize: onPhone(22, 26), color: guessColors.caption },
   caption: { ...fonts.regular, fontSize: 11, color: colors.light.quiet },
+  // The avatars wrap below an amount that leaves them no room.
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: space.s,
     minHeight: 60,
+    paddingVertical: space.xs,
     paddingHorizontal: onPhone(space.s, space.m),
     borderWidth: 1,
     borderRadius: 5,

@@ -49,7 +49,7 @@ export function PackageTile({ item, isSelected, isActivityOn, onPress }: Props) 
 }
 
 const styles = StyleSheet.create({
-  tile: { width: TILE_WIDTH, height: PACKAGE_HEIGHT, paddingTop: 22, paddingBottom: 2 },
+  tile: { width: TILE_WIDTH, minHeight: PACKAGE_HEIGHT, paddingTop: 22, paddingBottom: 2 },
   corner: { position: 'absolute', top: 0, left: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   amount: { ...fonts.numberBold, fontSize: 28, lineHeight: 34, color: colors.light.text },

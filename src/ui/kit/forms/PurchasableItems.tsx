@@ -21,7 +21,10 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A mall item's picture with a badge for its face value. */
+/**
+ * A mall item's picture with a badge for its face value. Like the picture, the badge ignores the
+ * system's font size.
+ */
 export const PurchasableItems = memo(function PurchasableItems(props: Props) {
   const { num, showUnit, tintColor } = props;
   return (
@@ -32,9 +35,16 @@ export const PurchasableItems = memo(function PurchasableItems(props: Props) {
     >
       {num === undefined || num === null ? null : (
         <View style={[styles.badge, tintColor !== undefined && { backgroundColor: tintColor }]}>
-          <Text style={[styles.number, String(num).length > 4 && styles.small]}>{num}</Text>
+          <Text
+            allowFontScaling={false}
+            style={[styles.number, String(num).length > 4 && styles.small]}
+          >
+            {num}
+          </Text>
           {typeof num === 'number' && showUnit !== false ? (
-            <Text style={[styles.number, styles.unit]}>CNY</Text>
+            <Text allowFontScaling={false} style={[styles.number, styles.unit]}>
+              CNY
+            </Text>
           ) : null}
         </View>
       )}

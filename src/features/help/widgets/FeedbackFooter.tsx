@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { widthScale } from '@/foundation/constants';
@@ -27,13 +27,20 @@ export function FeedbackFooter({ onMore }: { onMore: () => void }) {
   const routeName = useSelector(selectCurrentRoute).name;
   const [chosen, setChosen] = useState<Answer>();
   const [showSuccess, setShowSuccess] = useState(false);
+  // A second tap can come before the next render.
+  const hasChosen = useRef(false);
   const { send } = useSubmit(sendFeedbacks, {
     onDone: () => setShowSuccess(true),
-    onFailed: () => setChosen(undefined),
+    onFailed: () => {
+      hasChosen.current = false;
+      setChosen(undefined);
+    },
   });
 
   const choose = (answer: Answer) => {
-    setChosen(first => first ?? answer);
+    if (hasChosen.current) return;
+    hasChosen.current = true;
+    setChosen(answer);
     const { face, label, score } = answer;
     send({ contactInfo: '', feedbacks: `${routeName}: ${face} ${label}: ${score}` });
   };

@@ -9,6 +9,22 @@ const CHECK_LIMIT_MS = 2000;
 /** The package's promise never settles if WeChat doesn't accept the request. */
 const OPEN_LIMIT_MS = 10_000;
 
+/** In bytes of UTF-8. WeChat refuses a link with a longer title or description. */
+const TITLE_LIMIT = 512;
+const DESCRIPTION_LIMIT = 1024;
+
+function cutToBytes(text: string | undefined, limit: number): string | undefined {
+  const encoder = new TextEncoder();
+  let bytes = 0;
+  let end = 0;
+  for (const character of text ?? '') {
+    bytes += encoder.encode(character).length;
+    if (bytes > limit) break;
+    end += character.length;
+  }
+  return text?.slice(0, end);
+}
+
 /** The package's types say boolean, but it resolves to `{ success }`, which is always truthy. */
 const isSuccess = (response: unknown) =>
   typeof response === 'object' &&
@@ -36,7 +52,12 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
     }
     const { webpageUrl, title, description, thumbImage } = content;
     if (!webpageUrl) return false;
-    const link = { webpageUrl, title, description, scene };
+    const link = {
+      webpageUrl,
+      title: cutToBytes(title, TITLE_LIMIT),
+      description: cutToBytes(description, DESCRIPTION_LIMIT),
+      scene,
+    };
     const coverUrl = thumbImage && /^https?:\/\//.test(thumbImage) ? thumbImage : undefined;
     const response = await send(sdk.shareWebpage({ ...link, coverUrl }));
     if (response === undefined || isSuccess(response) || !coverUrl) return isSuccess(response);

@@ -96,6 +96,15 @@ test('a link whose cover is missing is shared without it', async () => {
   expect(mockWechat.shareWebpage).toHaveBeenCalledTimes(2);
 });
 
+test('a long title and description are cut to what WeChat takes, never inside a character', async () => {
+  mockWechat.shareWebpage.mockImplementation(gives({ success: true }));
+  const texts = { title: `a${'🏀'.repeat(200)}`, description: '字'.repeat(400) };
+  await operations.shareToSession({ type: 'news', webpageUrl: 'https://a.example', ...texts });
+  expect(mockWechat.shareWebpage).toHaveBeenCalledWith(
+    expect.objectContaining({ title: `a${'🏀'.repeat(127)}`, description: '字'.repeat(341) }),
+  );
+});
+
 test.each([
   ['yes', gives({ success: true }), true],
   ['no', gives({ success: false }), false],

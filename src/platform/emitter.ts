@@ -7,8 +7,11 @@ export function makeEmitter<Events extends Record<string, unknown>>() {
       listeners.set(name, all.add(listener));
       return () => void all.delete(listener);
     },
-    emit<Name extends keyof Events>(name: Name, event: Events[Name]) {
-      for (const listener of [...(listeners.get(name) ?? [])]) listener(event as never);
+    /** Returns whether anybody listened. */
+    emit<Name extends keyof Events>(name: Name, event: Events[Name]): boolean {
+      const all = [...(listeners.get(name) ?? [])];
+      for (const listener of all) listener(event as never);
+      return all.length > 0;
     },
   };
 }

@@ -22,6 +22,17 @@ type PushService = {
 
 const emitter = makeEmitter<{ opened: OpenedNotification; connected: undefined }>();
 
+/**
+ * A notification that was reported while nothing listened. Android can destroy the activity, and
+ * with it every screen, while the JavaScript runs on; a tap on a notification is then reported
+ * before the new screens have mounted.
+ */
+let unheard: OpenedNotification | undefined;
+
+function reportOpened(notification: OpenedNotification) {
+  if (!emitter.emit('opened', notification)) unheard = notification;
+}
+
 function bindJPush(sdk: PushSdk): PushService {
   let isStarted = false;
   return {
@@ -31,7 +42,7 @@ function bindJPush(sdk: PushSdk): PushService {
       // Listen first: `init` delivers the notification that has started the app.
       sdk.addNotificationListener(({ notificationEventType, messageID, extras }) => {
         if (notificationEventType !== 'notificationOpened') return;
-        emitter.emit('opened', { id: messageID, extras });
+        reportOpened({ id: messageID, extras });
       });
       sdk.addConnectEventListener(() => emitter.emit('connected', undefined));
       sdk.init({
@@ -77,8 +88,12 @@ const sdk = loadPush();
 /** Push notifications: JPush on Android. On iOS it is unbound and nothing arrives. */
 export const push = {
   ...(sdk ? bindJPush(sdk) : standIn),
-  onOpened: (listener: (notification: OpenedNotification) => void): (() => void) =>
-    emitter.on('opened', listener),
+  onOpened(listener: (notification: OpenedNotification) => void): () => void {
+    const missed = unheard;
+    unheard = undefined;
+    if (missed) listener(missed);
+    return emitter.on('opened', listener);
+  },
   /** Simulates a tap on a notification. */
-  simulateOpened: (notification: OpenedNotification) => emitter.emit('opened', notification),
+  simulateOpened: reportOpened,
 };

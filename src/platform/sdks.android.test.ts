@@ -68,6 +68,19 @@ test('only an opened notification is passed on, also the one that started the ap
   expect(onOpened.mock.calls).toEqual([[{ id: '2', extras }]]);
 });
 
+test('a notification opened while no screen is mounted is delivered to the next one, once', () => {
+  const { push, jpush } = start(keys, { isLinked: true });
+  push.onOpened(jest.fn())(); // The screens of an activity that Android has destroyed.
+  push.init();
+  const [[tell]] = jpush.addNotificationListener.mock.calls;
+  const extras = { deepLink: 'zembrix://go/Setting' };
+  tell({ notificationEventType: 'notificationOpened', messageID: '3', extras });
+  const onOpened = jest.fn();
+  push.onOpened(onOpened);
+  push.onOpened(onOpened);
+  expect(onOpened.mock.calls).toEqual([[{ id: '3', extras }]]);
+});
+
 test('Sentry gets the reports, and the global handler is left to it', () => {
   const setGlobalHandler = jest.fn();
   Object.assign(globalThis, { ErrorUtils: { getGlobalHandler: jest.fn(), setGlobalHandler } });

@@ -25,6 +25,10 @@ export type WebPageProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const PAGE_URL = /^(https?|about|data|blob):/i;
+/** The other apps that a page may open: payment, telephone, messages, and links to this app. */
+const APP_URL = /^(alipays?|weixin|tel|sms|mailto|zembrix):/i;
+
 /** A web view. A page posts to the app with `ReactNativeWebView.postMessage(text)`. */
 export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -44,15 +48,16 @@ export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on
       hideKeyboardAccessoryView={isEditor}
       keyboardDisplayRequiresUserAction={!isEditor}
       style={[styles.fill, style]}
-      originWhitelist={['http://*', 'https://*', 'about:*']}
+      // Whatever this list lacks never reaches the handler below: the package takes it, and opens
+      // only apps that the build declares.
+      originWhitelist={['*']}
       onMessage={event => on.onMessage?.(event.nativeEvent.data)}
       onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ url, canGoBack })}
       onLoadEnd={on.onLoadEnd}
       onError={on.onError}
-      // URLs of other apps (payment, telephone) are passed to the system.
       onShouldStartLoadWithRequest={({ url }) => {
-        if (/^(https?|about|data|blob):/i.test(url)) return true;
-        links.open(url);
+        if (PAGE_URL.test(url)) return true;
+        if (APP_URL.test(url)) links.open(url);
         return false;
       }}
     />

@@ -1,4 +1,6 @@
+import jsQR from 'jsqr';
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { people } from '../sandbox/world/seeds';
 import { atRest } from './harness/atRest';
 import { composer, madeUpMessage, messages, openRoom, say, tapChatLine } from './harness/chat';
@@ -18,6 +20,17 @@ async function start(options: StartOptions) {
 async function sendEmoji(page: Page) {
   await button(page, '表情', true).click();
   await button(page, '发送表情2').click();
+}
+
+/** The content of the QR code in the lineup's snapshot. */
+async function readQrCode(page: Page) {
+  const uri = await page.locator('img[src^="data:image/png"]').first().getAttribute('src');
+  const picture = Buffer.from(uri?.split(',')[1] ?? '', 'base64');
+  const { data, info } = await sharp(picture)
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return jsQR(new Uint8ClampedArray(data), info.width, info.height)?.data;
 }
 
 test('two users talk with text, an emoji and a lineup, and continue after a lost connection', async () => {
@@ -53,6 +66,7 @@ test('two users talk with text, an emoji and a lineup, and continue after a lost
   await button(page, /分享|晒/).click();
   await button(page, '热聊区').click();
   await button(other, /的阵容$/).click();
+  expect(await readQrCode(other)).toBe(`${app.sandbox.url}/web/get`);
   await button(other, '关闭图片').click();
   await app.shoot('chat-shared-lineup');
   await shoot(other, 'chat-other-window');

@@ -2,14 +2,10 @@ import { mark } from '../brand.ts';
 import { blue, gold, metal, mint, night, white } from '../palette.ts';
 import { lookOf, player } from '../people.ts';
 import { picture } from '../picture.ts';
-import { qrCode } from '../qrCode.ts';
 import { beams, confetti, courtLines, nightScene, pitchLines, vignette } from '../scenes.ts';
 import { at, circle, clip, glow, group, linear, path, polygon, rect, stroke } from '../svg.ts';
 import { words } from '../text.ts';
 import { basketball, coin, football, gamepad } from '../things.ts';
-
-/** The URL in the QR code of shared pictures. */
-const downloadPage = process.env.DOWNLOAD_PAGE ?? 'https://zembrix.example/download';
 
 const centred = { 'text-anchor': 'middle' } as const;
 
@@ -132,20 +128,6 @@ export const sharePictures = [
           'M632 168h34v-30c0-20-12-32-34-36v14c9 3 14 8 15 18h-15zM588 168h34v-30c0-20-12-32-34-36v14c9 3 14 8 15 18h-15z',
         ),
       ),
-  ),
-  picture('zembrix-qr.png', [410, 410], () =>
-    qrCode(
-      downloadPage,
-      410,
-      at(
-        205,
-        205,
-        0.62,
-        rect(-62, -62, 124, 124, { rx: 24, fill: white }) +
-          rect(-52, -52, 104, 104, { rx: 20, fill: night.ground }) +
-          at(0, 0, 0.72, mark()),
-      ),
-    ),
   ),
   ...Object.entries(sports).flatMap(([name, { colors, deep, lines, body }]) => [
     picture(`${name}-lbbg-fuzzy.jpg`, [375, 500], () => arena(colors, body)),

@@ -1,18 +1,24 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
+import { StyleSheet, Text, View } from 'react-native';
+import { buildSettings } from '@/platform/buildSettings';
 import { fonts, space } from '@/ui/kit/theme';
+import { DownloadCode } from './DownloadCode';
 
 /** The app's slogan and download code at the foot of a shared picture. */
-export const SharePictureFooter = ({ labelColor }: { labelColor: string }) => (
-  <View style={styles.footer}>
-    <View style={styles.slogan}>
-      <Text style={styles.name}>Zembrix范特西体育互动平台</Text>
-      <Text style={styles.claim}>数据竞技，体育迷的真战场！</Text>
-      <Text style={[styles.download, { backgroundColor: labelColor }]}>长按识别下载</Text>
+export function SharePictureFooter({ labelColor }: { labelColor: string }) {
+  const link = buildSettings.DOWNLOAD_SHORT_LINK;
+  return (
+    <View style={styles.footer}>
+      <View style={styles.slogan}>
+        <Text style={styles.name}>Zembrix范特西体育互动平台</Text>
+        <Text style={styles.claim}>数据竞技，体育迷的真战场！</Text>
+        {link ? (
+          <Text style={[styles.download, { backgroundColor: labelColor }]}>长按识别下载</Text>
+        ) : null}
+      </View>
+      {link ? <DownloadCode link={link} /> : null}
     </View>
-    <Image source={require('@/assets/zembrix-qr.png')} style={styles.code} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   footer: {
@@ -33,5 +39,4 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: 'white',
   },
-  code: { width: ws(205), height: ws(205) },
 });

@@ -26,8 +26,8 @@ export { PlayerGameStatisticTabularListView } from './lineup/profile/PlayerGameS
 export { PlayerMatchStatisticListView } from './lineup/profile/PlayerMatchStatisticListView';
 export { PlayerProfileHeader } from './lineup/profile/PlayerProfileHeader';
 export { PlayerProfileKeyPerformanceIndicators } from './lineup/profile/PlayerProfileKeyPerformanceIndicators';
-export { UpcomingPage } from './mycontests';
 export { CompletedContestItem } from './mycontests/started/CompletedContestItem';
 export { CompletedPage } from './mycontests/started/CompletedPage';
 export { LiveContestItem } from './mycontests/started/LiveContestItem';
 export { LivePage } from './mycontests/started/LivePage';
+export { UpcomingPage } from './mycontests/upcoming/UpcomingPage';

@@ -25,7 +25,8 @@
  * - The flags of `RequestFlags`: `disableLoadingMask`, `disableErrorInfo`, `preservePayload`,
  *   `supportsImmutable`; `sentOnce` for whatever costs money or can be done only once.
  *
- * A screen dispatches `getUserProfile({ userId: 7 })` and reads `selectResult('getUserProfile')`.
+ * A screen loads it with `useRequest(getUserProfile, { userId: 7 })`; `docs/architecture.md` lists
+ * the other hooks.
  */
 
 import { STATIC_MEDIA_SERVER } from '@/foundation/config';
@@ -119,7 +120,7 @@ function pick<Fields>(sent: Sent<Fields> | undefined, payload: Fields): unknown 
 
 type Named = RequestName | readonly RequestName[];
 
-/** Removes the stored outcomes of these requests. Screens dispatch it on unmount. */
+/** Removes the stored outcomes of these requests. */
 export const removeFetchResult = createAction<Named | undefined>('removeFetchResult');
 
 /** Fails every request that is waiting for its response. */

@@ -75,7 +75,7 @@ async function engineCost() {
   server.close();
   const [alone, engine] = [median(times.bare), median(times.whole)];
   return [
-    time('more than a bare fetch', engine - alone, 0.25),
+    time('more than a bare fetch', engine - alone, 0.5),
     { name: 'the bare fetch', value: engine / alone, unit: '×' },
   ];
 }

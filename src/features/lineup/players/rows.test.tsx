@@ -21,7 +21,7 @@ const entry = (own: boolean, gameStatus: number) => ({
   team2UniqueId: own ? 'other' : 'own',
   team1Score: own ? 2 : 1,
   team2Score: own ? 1 : 2,
-  dateTime: '2030-01-02T10:00:00Z',
+  dateTime: '2030-01-02T10:00:00',
   gameStatus,
 });
 const gamesMap: GamesMap = {
@@ -96,7 +96,7 @@ test('a silhouette shows until the photo has loaded', () => {
 test('an entry with two matches names both, one with more only counts them', () => {
   const { unmount } = row(LineupPlayer, gamer, {});
   expect(screen.getAllByText(/自家/)).toHaveLength(2);
-  expect(screen.getAllByText(/18:00|10:00/)).toHaveLength(2);
+  expect(screen.getAllByText(/10:00/)).toHaveLength(2);
   unmount();
   // The second match isn't known yet.
   const short = row(LineupPlayer, { ...gamer, matches: [{ uniqueId: 'home' }] }, {});

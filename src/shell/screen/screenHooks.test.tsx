@@ -5,6 +5,7 @@ import type { UnknownAction } from 'redux';
 import { deleteFriendRelation, getFriends } from '@/service/endpoints/community';
 import { getContestDetail } from '@/service/endpoints/contests';
 import { getUserPointLogs } from '@/service/endpoints/user';
+import { editUserContests, getUserContestDetail } from '@/service/endpoints/userContests';
 import { selectAuthModal, selectErrorInfo, selectResult } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { openShell, settle, signedIn } from '../testing';
@@ -22,7 +23,7 @@ type Call = { url: string; token?: string; answer: (body?: unknown) => Promise<v
 async function start(before: UnknownAction[] = signedIn({ id: 1 })) {
   const calls: Call[] = [];
   const store = openShell((url, { headers }) => {
-    if (!/contests\/\d|friends|userPointLogs/.test(url)) return { body: { access_token: 's' } };
+    if (!/contests\/\d|friends|userPointLogs/i.test(url)) return { body: { access_token: 's' } };
     return new Promise(resolve => {
       const answer = (body?: unknown) => {
         resolve(body ? { body } : undefined);
@@ -122,6 +123,20 @@ describe('useRequest', () => {
     expect(hooks[0].result.current).toMatchObject({ status: 'failure', data: undefined });
     expect(hooks[1].result.current.data?.id).toBe(2);
     expect(selectErrorInfo(store.getState()).visible).toBe(false);
+  });
+
+  test('a retry after a lost write skips the cached response', async () => {
+    const { calls, mount } = await start();
+    const { result } = await mount(() => ({
+      entry: useRequest(getUserContestDetail, { id: 1 }),
+      saving: useSubmit(editUserContests),
+    }));
+    await calls[0].answer({ id: 1, contest: {} });
+    await act(async () => result.current.saving.send({ contestId: 1, lineupPositions: {} }));
+    await calls[1].answer();
+    await act(async () => result.current.entry.reload());
+    await settle();
+    expect(calls).toHaveLength(3);
   });
 
   test("a guest's data stays during the sign-in; a user's never shows to the next", async () => {

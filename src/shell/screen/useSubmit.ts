@@ -1,6 +1,13 @@
 import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { ApiFailure, ApiResult, RequestCreator, ReservedKeys } from '@/service/httpAction';
+import {
+  type ApiFailure,
+  type ApiResult,
+  invalidateFetchResult,
+  type RequestCreator,
+  type ReservedKeys,
+} from '@/service/httpAction';
+import { staleRepliesAfter } from '@/service/invalidation';
 import type { RootState } from '@/service/selectors';
 import { isSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
@@ -55,6 +62,8 @@ export function useSubmit<Fields extends object, Reply>(
 
   const report = useStableCallback((result: ApiResult<Reply>, sent: Fields) => {
     const isLost = !result.ok && !wasRefused(result);
+    // The service layer drops cached copies after a success, but not after a lost response.
+    if (isLost) store.dispatch(invalidateFetchResult(staleRepliesAfter(request.type)));
     if (result.ok || isLost) announce(handlers.changes);
     if (result.ok && handlers.doneText) toast(handlers.doneText);
     if (result.ok) handlers.onWritten?.(result.res);

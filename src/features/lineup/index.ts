@@ -18,4 +18,5 @@ export { createStylePlayerMatchStatisticGrid } from './players/statistics/matchG
 export { PlayerMatchStatisticGrid } from './players/statistics/PlayerMatchStatisticGrid';
 export { PlayerStatisticGrid } from './players/statistics/PlayerStatisticGrid';
 export type { PlayerRecord } from './players/types';
+export { changedByLineupEdit } from './saved/lineupEdits';
 export { createViewModel } from './saved/lineupViewModel';

@@ -13,6 +13,7 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { toLineupPositions } from '../builder/slots';
 import { LineupRow } from './LineupRow';
+import { changedByLineupEdit } from './lineupEdits';
 import { useSavedLineups } from './useSavedLineups';
 
 /** Shows which lineups an edited one is about to replace, in every contest of its slate. */
@@ -23,6 +24,7 @@ export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
     source?.lineupId,
   );
   const { send, isBusy: isReplacing } = useSubmit(bulkEditUserContests, {
+    changes: changedByLineupEdit,
     onWritten: onSuccess,
     onDone: () => navigator.pop(),
     onFailed: onFailure,

@@ -48,7 +48,7 @@ export function EditUserDefinedUserContest(
   props: ScreenProps<'MyContests.EditUserDefinedUserContest'>,
 ) {
   const { userContestId: id = 0, navigator } = props;
-  const { data, status, refresh } = useRequest(
+  const { data, status, reload } = useRequest(
     getUserDefinedContestDetail,
     id ? { id, expand } : undefined,
   );
@@ -57,7 +57,7 @@ export function EditUserDefinedUserContest(
     getGamesGroupingPlayerGames,
     entry && { gamesGroupingId: entry.gamesGroupingId ?? 0, expand: PLAYER_FIELDS },
   );
-  const editing = useLineupEditing(navigator, { entry, status, fetchDetail: refresh, ...pool });
+  const editing = useLineupEditing(navigator, { entry, status, fetchDetail: reload, ...pool });
 
   const screen = { ...props, isLateSwapEdit: false };
   const { lineupPositions, handlers, onReplaceAll } = useLineupSaving(screen, editing);

@@ -106,7 +106,7 @@ export function EntryLineup(props: Props) {
         isLateSwapEdit={isLateSwapEdit}
         inActiveEdit={!!pool}
         disabledEdit={!editing.canBegin}
-        disabledSubmit={isSaving || isShort || !isComplete}
+        disabledSubmit={isSaving || editing.isReloading || isShort || !isComplete}
         onCancel={props.onCancel}
         onEdit={editing.begin}
         onShare={() => props.onShare(rows)}

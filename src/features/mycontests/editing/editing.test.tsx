@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ContestStatus } from '@/foundation/codes/contests';
 import { ContestType, SportsIdMap } from '@/foundation/constants';
-import { showModal } from '@/platform/navigation';
+import { dismissModal, showModal } from '@/platform/navigation';
 import { selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { setAuthTokens } from '@/service/state/storage';
 import type { RouteParams } from '@/shell/navigation/routes';
 import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
-import { openScreen, settle } from '@/shell/testing';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 const sportsId = SportsIdMap.NBA;
 const playerOf = (playerUniqueId: string, salary: number, draftEnabled = true) => ({
@@ -173,4 +174,91 @@ test('a superstar contest hides the salaries', async () => {
   const { edit } = await open({ contestType: ContestType.SuperstarLineup });
   await edit();
   expect(screen.queryByText(/\$/)).toBeNull();
+});
+
+describe('a saved lineup shows on the screen beneath', () => {
+  /** The editor lies over the live contest, or over the list of upcoming entries. */
+  async function saveOver(beneath: 'live' | 'upcoming') {
+    id += 1;
+    const server = { playerId: 'b', canRead: true, answer: (_: ReturnType<Services>) => {} };
+    const status = beneath === 'live' ? ContestStatus.Live : ContestStatus.Upcoming;
+    const readEntry = () => {
+      const [first, second] = Object.values(lineup.lineupPositions);
+      const data = players.find(({ playerUniqueId }) => playerUniqueId === server.playerId);
+      const swapped = { ...second, playerUniqueId: server.playerId, playerGame: { data } };
+      const { contest } = details.EditUserContest(ContestType.Tournaments);
+      const lineupPositions = { 1: first, 2: swapped };
+      return { ...entry, id, lineupPositions, contest: { ...contest, status, lateSwap: true } };
+    };
+    const services: Services = (url, { method }) => {
+      if (method === 'PUT') {
+        server.playerId = 'c';
+        return new Promise(resolve => {
+          server.answer = resolve;
+        });
+      }
+      if (url.includes('playerGames')) return { body: { data: players } };
+      if (!url.includes('userContests/')) return { body: { access_token: 's' } };
+      if (!server.canRead) return undefined;
+      const read = readEntry();
+      if (!url.includes('/search')) return { body: read };
+      const [userContests, userLineups] = [{ [id]: read }, { 11: read }];
+      return { body: { sortedUserContestIds: [id], userContests, userLineups } };
+    };
+    const store = await openScreen('MyContests', {}, services, signedIn());
+    fireEvent.press(screen.getByRole('tab', { name: '我的赛事' }));
+    if (beneath === 'live') {
+      await act(async () => showModal({ screen: 'MyContests.LiveContest', passProps: { id } }));
+    }
+    await screen.findByText('球员b', {}, slow);
+    const passProps = { userContestId: id, isLateSwapEdit: beneath === 'live' };
+    await act(async () => showModal({ screen: 'MyContests.EditUserContest', passProps }));
+    await waitFor(() => expect(button('调整阵容')).toBeEnabled(), slow);
+    await press('调整阵容');
+    await waitFor(() => expect(button('保存')).toBeEnabled(), slow);
+    const pickSecond = (playerUniqueId: string) => {
+      const slots = selectMyLineup(store.getState());
+      const changed = slots.map(slot => (slot.id === 2 ? { ...slot, playerUniqueId } : slot));
+      return act(async () => void store.dispatch(syncMyLineup(changed)));
+    };
+    await pickSecond('c');
+    await press('保存');
+    await settle(DOUBLE_TAP_MS);
+    await press(all);
+    await settle();
+    return { server, pickSecond };
+  }
+  const leave = () => act(async () => dismissModal());
+
+  test.each<['live' | 'upcoming', string, ReturnType<Services>]>([
+    ['live', 'the next read fails', { body: {} }],
+    ['live', 'the user has left', { body: {} }],
+    ['live', 'the user has left', undefined],
+    ['upcoming', 'the user has left', { body: {} }],
+    ['upcoming', 'the user has left', undefined],
+  ])('%s, when %s and the response is %j', async (beneath, when, response) => {
+    const { server } = await saveOver(beneath);
+    if (when === 'the user has left') await leave();
+    else server.canRead = false;
+    server.answer(response);
+    await settle(100);
+    if (!server.canRead) {
+      expect(screen.getByText('保存成功')).toBeOnTheScreen();
+      expect(button('重试')).toBeOnTheScreen();
+      server.canRead = true;
+      await leave();
+    }
+    expect(await screen.findByText('球员c', {}, slow)).toBeOnTheScreen();
+    expect(screen.queryByText('球员b')).toBeNull();
+  });
+
+  test('a change made while the save runs stays unsaved', async () => {
+    const { server, pickSecond } = await saveOver('upcoming');
+    await pickSecond('b');
+    server.answer({ body: {} });
+    await screen.findByText('保存成功', {}, slow);
+    await settle(100);
+    expect(button('保存')).toBeEnabled();
+    expect(screen.getByText('$4,000')).toBeOnTheScreen();
+  });
 });

@@ -13,11 +13,11 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
   const dispatch = useDispatch();
   const isRequested = useSelector(selectMyContestLineupIsEditing);
   const { players, status, fetchDetail } = source;
-  const hasFailed = status === 'failure';
-  // The lineup that was just saved is shown until the entry has been refetched.
+  const isReloading = status === 'refreshing';
+  // The lineup that was just saved is shown until the entry has been loaded again.
   const [justSaved, setJustSaved] = useState<EditedEntry>();
-  if (justSaved && status === 'success') setJustSaved(undefined);
-  const entry = justSaved && hasFailed ? undefined : (justSaved ?? source.entry);
+  if (justSaved && !isReloading) setJustSaved(undefined);
+  const entry = justSaved ?? source.entry;
   const saved = entry?.lineupPositions;
   const { lineup, setLineup } = useOwnedLineup({
     navigator,
@@ -44,16 +44,16 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
       const lineupPositions = toPositions(lineup, pool.players, entry.sportsId);
       setJustSaved({ ...entry, lineupPositions, salary: salaryCap - left });
     }
-    fetchDetail();
     setIsEditing(false);
   };
 
   return {
     entry,
-    hasFailed,
+    hasFailed: status === 'failure',
     fetchDetail,
-    // Editing waits for the refetch, because a save may have changed the entry's lineup id.
-    canBegin: !!source.entry && !justSaved && !isRequested,
+    /** Editing and saving wait for this, because a save may have changed the entry's lineup id. */
+    isReloading,
+    canBegin: !!entry && !isReloading && !isRequested,
     /** The players who can fill the slots. Undefined in view mode. */
     pool,
     lineup,

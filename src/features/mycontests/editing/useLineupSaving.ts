@@ -1,9 +1,11 @@
 import { useDispatch } from 'react-redux';
-import { createViewModel, toLineupPositions } from '@/features/lineup';
+import { changedByLineupEdit, createViewModel, toLineupPositions } from '@/features/lineup';
+import type { LineupPick } from '@/foundation/records';
 import { getCurrentUserContests } from '@/service/endpoints/userContests';
 import { invalidateFetchResult } from '@/service/httpAction';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
 import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { toPositions } from './lineupChanges';
 import type { LineupEditing } from './useLineupEditing';
@@ -11,6 +13,8 @@ import type { LineupEditing } from './useLineupEditing';
 const SAVED = '保存成功';
 
 type Setup = Pick<BaseScreenProps, 'jump' | 'toggleModal'> & { isLateSwapEdit?: boolean };
+type Picks = Record<string, LineupPick>;
+type Sent = { lineupPositions?: Picks; data?: { lineupPositions: Picks } };
 
 /** The request fields and result handlers that all ways of saving a lineup share. */
 export function useLineupSaving(
@@ -22,9 +26,17 @@ export function useLineupSaving(
   const isMounted = useIsMounted();
   const toast = useToast();
 
-  const onDone = () => {
+  // A late swap sends only the changed slots: the server refuses players whose games have started.
+  const lineupPositions = toLineupPositions(isLateSwapEdit && changes.length ? changes : lineup, {
+    withMatch: false,
+  });
+  const end = useStableCallback((saved?: Picks) => {
+    // The user can close the dialog and go on editing while the request runs.
+    if (JSON.stringify(saved) === JSON.stringify(lineupPositions)) endSaved();
+  });
+  const onDone = (_reply: unknown, { lineupPositions: saved, data }: Sent) => {
     toggleModal('');
-    endSaved();
+    end(saved ?? data?.lineupPositions);
   };
   const onFailed = () => {
     toggleModal('');
@@ -39,7 +51,7 @@ export function useLineupSaving(
     const source = createViewModel(positions, userLineupId);
     const onSuccess = () => {
       toast(SAVED);
-      if (isMounted()) endSaved();
+      if (isMounted()) end(lineupPositions);
     };
     const callbacks = { onSuccess, onFailure: onFailed };
     toggleModal('');
@@ -50,12 +62,8 @@ export function useLineupSaving(
     );
   };
   return {
-    // A late swap sends only the changed slots: the server refuses players whose games have
-    // started.
-    lineupPositions: toLineupPositions(isLateSwapEdit && changes.length ? changes : lineup, {
-      withMatch: false,
-    }),
-    handlers: { doneText: SAVED, onDone, onFailed },
+    lineupPositions,
+    handlers: { doneText: SAVED, changes: changedByLineupEdit, onDone, onFailed },
     onReplaceAll: replaceAll,
   };
 }

@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { TagSelection } from '@/foundation/records';
 import { ask } from '@/platform/ask';
 import { createPost } from '@/service/endpoints/community';
-import { selectUserId } from '@/service/selectors';
 import { RenderNavRightBtn } from '@/shell/navigation/NavRightButton';
 import { WhiteNavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
@@ -15,7 +13,7 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
-import { lookUpPost } from '../lookups';
+import { findEqualPosts } from '../lookups';
 import { useSubmitOnce } from '../useSubmitOnce';
 import { checkPost, tagIdsOf } from './checkPost';
 import { EditorToolbar } from './EditorToolbar';
@@ -29,7 +27,6 @@ import { WordCount } from './WordCount';
 export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const { jump, navigator, successCallback } = props;
   const toast = useToast();
-  const userId = useSelector(selectUserId);
   const editor = useRef<RichTextEditorHandle>(null);
   const [selectedTags, setSelectedTags] = useState<TagSelection>(
     Array.isArray(props.selectedTags) ? props.selectedTags : [],
@@ -40,6 +37,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const insertImage = useInsertImage(editor, body.pictureCount);
 
   const { send, isBusy } = useSubmitOnce(createPost, {
+    findEqual: findEqualPosts,
     doneText: '发布成功',
     onWritten: () => successCallback?.(true),
     onDone: () => {
@@ -60,8 +58,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
     const problem = checkPost(title, zssRichText, body.length);
     if (problem) return toast(problem);
     hideKeyboard();
-    const post = { title, zssRichText, tagIds: tagIdsOf(selectedTags) };
-    send(post, lookUpPost(post, userId));
+    send({ title, zssRichText, tagIds: tagIdsOf(selectedTags) });
   });
   const leave = useSingleRun(async () => {
     const isEmpty = (await readDraft()).every(text => text === '');

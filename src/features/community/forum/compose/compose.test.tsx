@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { useCallback, useEffect, useImperativeHandle } from 'react';
 import type { WebPageProps } from '@/platform/WebPage';
-import { openScreen, settle, signedIn } from '@/shell/testing';
+import { loginUserRequest } from '@/service/endpoints/account';
+import { setUserInfo } from '@/service/state/userInfo';
+import { openScreen, signedIn } from '@/shell/testing';
 import { asAdministrator, playForum, press } from '../testing';
 import { checkPost } from './checkPost';
 import type { EditorMessage } from './editorPage';
@@ -43,7 +45,10 @@ test.each([
 
 test('a refused post can be sent again, and is reported once it is published', async () => {
   const statuses = [400, 200];
-  const { calls, services } = playForum(() => ({ status: statuses.shift(), body: {} }));
+  const { calls, services } = playForum(({ body }) => ({
+    status: body ? statuses.shift() : 200,
+    body: {},
+  }));
   const successCallback = jest.fn();
   const selectedTags = [{ id: 13 }, undefined, { id: '39' }];
   await openScreen('Community.CreatePost', { selectedTags, successCallback }, services, signedIn());
@@ -52,30 +57,61 @@ test('a refused post can be sent again, and is reported once it is published', a
   await press('发布');
   expect(successCallback.mock.calls).toEqual([[true]]);
   expect(screen.getByRole('button', { name: '发布' })).toBeDisabled();
-  expect(calls[1].body).toEqual({
+  expect(calls.at(-1)?.body).toEqual({
     title: '标题',
     body: { schemaVersion: 1, dtoType: 1, content: [{ zssRichText: '<p>正文</p>' }] },
     tagIds: ['13', '39'],
   });
 });
 
-test.each([
-  ['the post itself', 1, 0, true],
-  ['an older post of that title', 1, 3_600_000, false],
-  ["another user's post of that title", 2, 0, false],
-])('after a lost response the server lists %s', async (_found, id, age, isPublished) => {
-  const createdTime = new Date(Date.now() - age).toISOString();
-  const items = [{ title: '标题', createdByUser: { id }, createdTime }];
-  const { calls, services } = playForum(({ body }) =>
-    body ? { status: 504 } : { body: { entries: { items } } },
-  );
+type Listed = { uniqueId: string; title: string; createdByUser: { id: number } };
+const listed = (uniqueId: string, id = 1): Listed => ({
+  uniqueId,
+  title: '标题',
+  createdByUser: { id },
+});
+const unknown = '无法确认是否发布成功，请查看后再重试';
+
+test.each<[string, Listed[] | undefined, Listed[], string]>([
+  ['the post itself', [], [listed('new')], '发布成功'],
+  [
+    'the post itself and an equal one from before',
+    [listed('old')],
+    [listed('new'), listed('old')],
+    '发布成功',
+  ],
+  ['only an equal one from before', [listed('old')], [listed('old')], '系统繁忙，请稍后再试'],
+  ["another user's post of that title", [], [listed('new', 2)], '系统繁忙，请稍后再试'],
+  ['an equal one that may be from before', undefined, [listed('new')], unknown],
+])('after a lost response the server lists %s', async (_found, before, after, text) => {
+  const reads = [before, after];
+  const { calls, services } = playForum(({ body }) => {
+    if (body) return { status: 504 };
+    const items = reads.shift();
+    return items && { body: { entries: { items } } };
+  });
   const successCallback = jest.fn();
   const selectedTags = [{ id: 39 }];
   await openScreen('Community.CreatePost', { selectedTags, successCallback }, services, signedIn());
   await press('发布');
-  await settle();
-  expect(calls[1].query).toEqual({ includingAllTagIds: '39' });
-  expect(successCallback).toHaveBeenCalledTimes(isPublished ? 1 : 0);
+  await screen.findByText(text);
+  expect(calls[2].query).toEqual({ includingAllTagIds: '39' });
+  expect(successCallback).toHaveBeenCalledTimes(text === '发布成功' ? 1 : 0);
+});
+
+test("a guest's post is recognised as that of the user who signs in to publish it", async () => {
+  const items: Listed[] = [];
+  const { calls, services } = playForum(({ body }) => {
+    if (!body) return { body: { entries: { items } } };
+    items.push(listed('new', 7));
+    return { status: 504 };
+  });
+  const store = await openScreen('Community.CreatePost', {}, services);
+  await press('发布');
+  await act(async () => void store.dispatch(loginUserRequest.success({ authToken: 't' })));
+  await act(async () => void store.dispatch(setUserInfo({ id: 7 })));
+  await screen.findByText('发布成功', {}, { timeout: 10_000 });
+  expect(calls.filter(({ body }) => body)).toHaveLength(1);
 });
 
 test.each([

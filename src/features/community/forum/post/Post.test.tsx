@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import type { CommentDto, ForumPostDto } from '@/foundation/records';
+import { dismissModal } from '@/platform/navigation';
 import { openScreen, settle, signedIn } from '@/shell/testing';
 import { asAdministrator, playForum, press, withSections } from '../testing';
 import { getShareData } from './SharePostDialog';
@@ -153,6 +154,27 @@ describe('a reply whose response is lost', () => {
     await press('发送');
     await screen.findByText('回复成功');
     expect(server.writes).toBe(writes);
+  });
+
+  test('is looked up before anything is told', async () => {
+    const server = { items: [own('old')], isOnline: true, lose: () => {} };
+    await openPost(({ body }) => {
+      if (!server.isOnline) return undefined;
+      if (!body) return { body: { ...aPost(), comments: { items: server.items } } };
+      return new Promise(resolve => {
+        server.lose = () => resolve(undefined);
+      });
+    });
+    fireEvent.changeText(field(), '顶');
+    await press('发送');
+    await act(async () => dismissModal());
+    server.items = [own('new'), own('old')];
+    server.isOnline = false;
+    server.lose();
+    await settle(100);
+    expect(screen.queryByText(/网络连接错误/)).toBeNull();
+    server.isOnline = true;
+    await screen.findByText('回复成功', {}, { timeout: 10_000 });
   });
 });
 

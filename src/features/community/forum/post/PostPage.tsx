@@ -98,7 +98,6 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
         <ReplyFooter
           ref={footer}
           postId={uniqueId}
-          comments={detail.comments?.items}
           commentNum={partialPostInfo.commentNum}
           onCountPress={scrollToComments}
           onReplied={showOwnReply}

@@ -2,10 +2,10 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IsAndroid } from '@/foundation/constants';
-import type { CommentDto, UserSummaryDto } from '@/foundation/records';
+import type { UserSummaryDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
 import { replyComment } from '@/service/endpoints/community';
-import { selectIsSignedIn, selectUserId } from '@/service/selectors';
+import { selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { clickableCommentIcon } from '@/ui/icons/bubbles';
@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { colors, fonts, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { CommunityConstants } from '../../constants';
-import { lookUpReply } from '../lookups';
+import { findEqualReplies } from '../lookups';
 import { useSubmitOnce } from '../useSubmitOnce';
 import { ReplyInput } from './ReplyInput';
 
@@ -24,8 +24,6 @@ export type ReplyFooterHandle = {
 type Props = {
   ref: Ref<ReplyFooterHandle>;
   postId: string;
-  /** The first page of comments, as last loaded. */
-  comments?: readonly CommentDto[];
   commentNum: number;
   onCountPress: () => void;
   onReplied: () => void;
@@ -34,10 +32,9 @@ type Props = {
 type Target = { uniqueId?: string; writer?: UserSummaryDto };
 
 /** The reply bar. It owns the draft, so that typing doesn't re-render the list above. */
-export function ReplyFooter({ ref, postId, comments, commentNum, onCountPress, onReplied }: Props) {
+export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }: Props) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
-  const authorId = useSelector(selectUserId);
   const paddingBottom = useBottomInset();
   const input = useRef<TextInput>(null);
   const [draft, setDraft] = useState('');
@@ -59,6 +56,7 @@ export function ReplyFooter({ ref, postId, comments, commentNum, onCountPress, o
     setTarget(undefined);
   };
   const { send, isBusy } = useSubmitOnce(replyComment, {
+    findEqual: findEqualReplies,
     doneText: '回复成功',
     onDone: () => {
       close();
@@ -69,14 +67,12 @@ export function ReplyFooter({ ref, postId, comments, commentNum, onCountPress, o
     dispatch(toggleErrorInfo({ visible: false }));
     const words = draft.trim();
     if (!words) return close();
-    const parentId = target?.uniqueId;
-    const fields = {
+    send({
       uniqueId: postId,
       content: [{ text: words }],
-      parentCommentUniqueId: parentId,
+      parentCommentUniqueId: target?.uniqueId,
       parentCommentUserId: target?.writer?.id,
-    };
-    send(fields, lookUpReply({ postId, text: words, parentId, authorId }, comments));
+    });
   };
 
   // Focus alone isn't enough: a browser blurs the input before the button's press fires.

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import type { CommentDto, ForumPostDto } from '@/foundation/records';
-import { dismissModal } from '@/platform/navigation';
+import { dismissModal, showModal } from '@/platform/navigation';
 import { openScreen, settle, signedIn } from '@/shell/testing';
 import { asAdministrator, playForum, press, withSections } from '../testing';
 import { getShareData } from './SharePostDialog';
@@ -156,7 +156,7 @@ describe('a reply whose response is lost', () => {
     expect(server.writes).toBe(writes);
   });
 
-  test('is looked up before anything is told', async () => {
+  test('is looked up before anything is told, and shows on the post opened anew', async () => {
     const server = { items: [own('old')], isOnline: true, lose: () => {} };
     await openPost(({ body }) => {
       if (!server.isOnline) return undefined;
@@ -168,6 +168,11 @@ describe('a reply whose response is lost', () => {
     fireEvent.changeText(field(), '顶');
     await press('发送');
     await act(async () => dismissModal());
+    await act(async () =>
+      showModal({ screen: 'Community.Post', passProps: { post: { uniqueId: 'p' } } }),
+    );
+    await screen.findByText('顶');
+
     server.items = [own('new'), own('old')];
     server.isOnline = false;
     server.lose();
@@ -175,7 +180,22 @@ describe('a reply whose response is lost', () => {
     expect(screen.queryByText(/网络连接错误/)).toBeNull();
     server.isOnline = true;
     await screen.findByText('回复成功', {}, { timeout: 10_000 });
+    await settle(100);
+    expect(screen.getAllByText('顶')).toHaveLength(2);
   });
+});
+
+test('a reply that was sent keeps its toast when the comments fail to reload', async () => {
+  let hasReplied = false;
+  await openPost(({ body }) => {
+    hasReplied ||= !!body;
+    return body ? { body: {} } : hasReplied ? undefined : { body: aPost() };
+  });
+  fireEvent.changeText(field(), '顶');
+  await press('发送');
+  await settle(100);
+  expect(screen.getByText('回复成功')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '重试' })).toBeOnTheScreen();
 });
 
 test('moderation needs a confirmation, and a section without a tag sends nothing', async () => {

@@ -1,11 +1,13 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UserSummaryDto } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation';
+import { getPostDetail } from '@/service/endpoints/community';
 import { selectIsForumAdmin } from '@/service/selectors';
 import { useLightBox } from '@/shell/modals/useLightBox';
 import type { Jump } from '@/shell/navigation/routes';
+import { useChange } from '@/shell/screen/changes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -24,7 +26,8 @@ type Props = { uniqueId: string; jump: Jump; navigator: Navigator };
 
 export function PostPage({ uniqueId, jump, navigator }: Props) {
   const isAdmin = useSelector(selectIsForumAdmin);
-  const { fetchData, detail, partialPostInfo, countOwnReply } = usePostRows(uniqueId);
+  const { fetchData, detail, partialPostInfo, countOwnReply, isOutdated } = usePostRows(uniqueId);
+  const [restarts, setRestarts] = useState(0);
   const list = useRef<ExListViewHandle>(null);
   const footer = useRef<ReplyFooterHandle>(null);
   const postHeight = useRef(0);
@@ -48,10 +51,20 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
     const offset = Math.max(postHeight.current - COMMENT_HEADER_HEIGHT, 0);
     list.current?.scrollToOffset({ offset, animated: true });
   };
+  const hasReplied = useRef(false);
   const showOwnReply = () => {
     countOwnReply();
-    list.current?.forceFetch(1, false, () => later(scrollToComments, RENDER_MS));
+    hasReplied.current = true;
   };
+  // A reply can also arrive after its screen has gone, while the post is open anew.
+  useChange(getPostDetail, { uniqueId }, () => {
+    isOutdated.current = true;
+    list.current?.forceFetch(1, false, () => {
+      if (isOutdated.current) setRestarts(count => count + 1);
+      else if (hasReplied.current) later(scrollToComments, RENDER_MS);
+      hasReplied.current = false;
+    });
+  });
 
   const renderRow = useCallback(
     ({ item }: { item: PostRow }) =>
@@ -90,6 +103,7 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
         ref={list}
         ground="light"
         fetchData={fetchData}
+        fetchKey={restarts}
         keyExtractor={keyOfRow}
         renderItem={renderRow}
         moreText="上拉显示更多"

@@ -1,17 +1,22 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { UnknownAction } from 'redux';
+import { UserPermissions } from '@/foundation/codes/account';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { syncFantasyRankFilter } from '@/service/state/commonUI';
-import { openScreen, type Services, settle } from '@/shell/testing';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 const press = (name: string | RegExp, role = 'button') =>
   fireEvent.press(screen.getAllByRole(role, { name })[0]);
 
-async function openNews(services: Services, positionName = 'all') {
+async function openNews(services: Services, positionName = 'all', user: UnknownAction[] = []) {
   const withToken: Services = (url, options) =>
     url.includes('/oauth/token')
       ? { body: { access_token: 'service', expires_in: 9999 } }
       : services(url, options);
-  await openScreen('News', {}, withToken, [syncFantasyRankFilter({ sportsId: 1, positionName })]);
+  await openScreen('News', {}, withToken, [
+    syncFantasyRankFilter({ sportsId: 1, positionName }),
+    ...user,
+  ]);
   press('范特西', 'tab');
   await screen.findByText('范特西榜', {}, { timeout: 20_000 });
 }
@@ -43,6 +48,33 @@ test('only e-sports teams have a profile, and a card renders without source and 
   expect(screen.getByText('$－')).toBeOnTheScreen();
   expect(screen.queryByLabelText('分享')).toBeNull();
   expect(screen.queryByLabelText('管理')).toBeNull();
+});
+
+test('an article hidden while another is being hidden waits its turn, and both outcomes show', async () => {
+  const hides: { path: string; answer: (status: number) => Promise<void> }[] = [];
+  const services: Services = (url, { method }) => {
+    if (method !== 'PUT') return { body: url.includes('/news') ? articles : {} };
+    return new Promise(resolve => {
+      const answer = (status: number) => {
+        resolve({ status, body: { message: '文章不存在' } });
+        return settle();
+      };
+      hides.push({ path: url.split('/news/')[1], answer });
+    });
+  };
+  const articles = ['a', 'b'].map(uniqueId => ({ uniqueId, id: uniqueId, title: uniqueId }));
+  const authorities = [{ authority: UserPermissions.ForumAdministration }];
+  await openNews(services, 'all', signedIn({ id: 1, authorities }));
+  for (const button of await screen.findAllByLabelText('管理')) {
+    fireEvent.press(button);
+    fireEvent.press(await screen.findByText('确定'));
+    await settle();
+  }
+  await hides[0].answer(400);
+  expect(await screen.findByText('文章不存在')).toBeOnTheScreen();
+  await hides[1].answer(200);
+  expect(screen.getByText('成功')).toBeOnTheScreen();
+  expect(hides.map(({ path }) => path)).toEqual(['a/hide', 'b/hide']);
 });
 
 describe('the leaderboard', () => {

@@ -109,8 +109,8 @@ export async function pay<Fields, Reply, Before>(
 }
 
 /**
- * Retries `find` until the server responds. A refusal ends the search with its own message, but the
- * outcome of the payment stays unknown.
+ * Retries `find` until the server responds. After a refusal of the search, as after an unknown outcome,
+ * nobody knows whether the payment went through.
  */
 async function search<Reply>(
   store: AppStore,
@@ -129,12 +129,24 @@ async function search<Reply>(
         reportProblem(error);
         break;
       }
-      if (wasRefused(error)) return { ...loss, message: error.message };
+      if (wasRefused(error) || error.isUnknown) {
+        return { ...loss, message: error.message, isUnknown: true };
+      }
     }
     await navSleep(RETRY_MS);
   }
   return loss;
 }
+
+/**
+ * `onLost` throws this when it can't tell the payment from an earlier one, because the snapshot is
+ * missing. The text replaces the failure's, which would invite a second payment.
+ */
+export const unknownOutcome = (message: string): ApiFailure => ({
+  ok: false,
+  isUnknown: true,
+  message,
+});
 
 const isFailure = (error: unknown): error is ApiFailure =>
   typeof error === 'object' && error !== null && 'ok' in error;

@@ -52,10 +52,12 @@ test.each([
 });
 
 describe('an order', () => {
-  async function order(response: ReturnType<Services>) {
+  /** `records` are the responses to the searches for the user's orders. */
+  async function order(response: ReturnType<Services>, records: ReturnType<Services>[] = []) {
     const sent: unknown[] = [];
     const services: Services = (url, { body }) => {
-      if (url.includes('purchaseOrders/search')) return { body: [] };
+      if (url.includes('purchaseOrders/search')) return records.shift() ?? { body: [] };
+      if (url.includes('signedin/users')) return { body: user(5000) };
       if (!url.includes('pointMallOrders')) return undefined;
       sent.push(JSON.parse(String(body)));
       return response;
@@ -86,6 +88,21 @@ describe('an order', () => {
     expect(await screen.findByText('号码无效')).toBeOnTheScreen();
     expect(await button('确认兑换')).toBeEnabled();
   });
+
+  const equal = { orderDesc: '京东卡', totalPoints: 1000 };
+  test.each([
+    ['结果未知', 'an equal one, which may be older,', [equal]],
+    ['兑换失败', 'none', []],
+  ])(
+    'whose response is lost is told as %s when only afterwards %s is found',
+    async (title, _, found) => {
+      await order(undefined, [{ status: 400 }, { body: found }]);
+      expect(await screen.findByText(title)).toBeOnTheScreen();
+      // Back leads to the confirmation, and to a second order.
+      const back = screen.queryByRole('button', { name: '返回' });
+      expect(back === null).toBe(title === '结果未知');
+    },
+  );
 
   test('that finds too few coins ends on the result, not in the recharge', async () => {
     await order({ status: 400, body: { code: 303, message: '金币不足' } });

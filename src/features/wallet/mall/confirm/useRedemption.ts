@@ -2,31 +2,37 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { PurchasableItemDto } from '@/foundation/records';
 import { redeemPointMallOrders } from '@/service/endpoints/mall';
-import { getHistoryOrders, getUserInfo } from '@/service/endpoints/user';
+import { getHistoryOrders } from '@/service/endpoints/user';
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { isPushLocked } from '@/shell/navigation/pushLock';
 import type { Jump } from '@/shell/navigation/routes';
+import { changeOf } from '@/shell/screen/changes';
+import { unknownOutcome } from '@/shell/screen/payment';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { findNewOrder, MALL_ORDERS } from '../orders';
 
 /** The server's error code for input that the user can correct on this screen. */
 const ORDER_REFUSED = 615;
 
-/** Sends the order and opens the result screen. After a success it can't be sent again. */
+/**
+ * Sends the order and opens the result screen. Once the order is placed, or may be, it can't be sent
+ * again.
+ */
 export function useRedemption(item: PurchasableItemDto, jump: Jump) {
   const dispatch = useDispatch();
   const [hasOrdered, setHasOrdered] = useState(false);
-  const refreshBalance = () =>
-    dispatch(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
 
   const { send, isBusy } = usePaidRequest(redeemPointMallOrders, {
     // A recharge buys tickets, but the mall charges coins.
     opensRecharge: false,
     doneText: '兑换已提交，可在兑换记录中查看',
     snapshot: read => read(getHistoryOrders, MALL_ORDERS),
-    onLost: async (read, _fields, before) =>
-      before && findNewOrder(item, before, await read(getHistoryOrders, MALL_ORDERS)),
-    onPaid: refreshBalance,
+    onLost: async (read, _fields, before) => {
+      const order = findNewOrder(item, before ?? [], await read(getHistoryOrders, MALL_ORDERS));
+      if (order && !before) throw unknownOutcome('无法确认是否兑换成功，请查看兑换记录');
+      return order;
+    },
+    changes: [changeOf(getHistoryOrders)],
     onDone: successPayload => {
       setHasOrdered(true);
       jump(
@@ -36,10 +42,11 @@ export function useRedemption(item: PurchasableItemDto, jump: Jump) {
       );
     },
     onRefused: failurePayload => {
-      const { code, message } = failurePayload;
+      const { code, message, isUnknown } = failurePayload;
       // The result screen shows the message itself, so it needs no toast over it.
       dispatch(toggleErrorInfo({ visible: code === ORDER_REFUSED, text: message }));
       if (code === ORDER_REFUSED) return;
+      setHasOrdered(isUnknown === true);
       jump('Setting.PointsMall.MallResult', {
         item,
         resultContext: { success: false, failurePayload },

@@ -8,6 +8,7 @@ import { mallColors } from '../look';
 const logos = {
   success: { icon: MallSuccessIcon, title: '兑换成功!', color: mallColors.action },
   inProgress: { icon: MallInProgressIcon, title: '处理中', color: mallColors.action },
+  unknown: { icon: MallInProgressIcon, title: '结果未知', color: mallColors.body },
   error: { icon: MallErrorIcon, title: '兑换失败', color: mallColors.failed },
 };
 

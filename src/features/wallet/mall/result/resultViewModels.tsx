@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PurchasableItemType as Type } from '@/foundation/constants';
 import type { PurchaseOrderDto } from '@/foundation/records';
+import type { ApiFailure } from '@/service/httpAction';
 import type { MallResultContext } from '@/shell/navigation/mallParams';
 import { space } from '@/ui/kit/theme';
 import { extrasOf } from '../orders';
@@ -93,16 +94,19 @@ const successViews: Record<Type, SuccessView> = {
   [Type.KogSkin]: kogSkin,
 };
 
+const failureView = ({ message, isUnknown }: Partial<ApiFailure> = {}) => (
+  <Outcome logo={isUnknown ? 'unknown' : 'error'}>
+    <Text style={look.hint}>{message || '详情请咨询客服'}</Text>
+  </Outcome>
+);
+
 /** A success looks different for each kind of item; a failure is the same for all. */
 export const MallResultViewModel = {
   create: (kind: Type, result: MallResultContext, customerServiceQQ: string) => ({
-    showBackButton: !result.success,
-    content: result.success ? (
-      successViews[kind](result.successPayload, customerServiceQQ)
-    ) : (
-      <Outcome logo="error">
-        <Text style={look.hint}>{result.failurePayload?.message || '详情请咨询客服'}</Text>
-      </Outcome>
-    ),
+    // After an unknown outcome, the way back to the confirmation would invite a second order.
+    showBackButton: !result.success && !result.failurePayload?.isUnknown,
+    content: result.success
+      ? successViews[kind](result.successPayload, customerServiceQQ)
+      : failureView(result.failurePayload),
   }),
 };

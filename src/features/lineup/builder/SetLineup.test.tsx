@@ -82,16 +82,18 @@ const searchReply = (entries: Entry[]) => ({
   ),
 });
 
-/** Confirms an entry whose response is lost. The server's entries change from before to after. */
-async function loseEntry(before: Entry[], after: Entry[], statusAfter = 200) {
+/**
+ * Confirms an entry whose response is lost. The server's entries change from before to after;
+ * without `before` they can't be read.
+ */
+async function loseEntry(before: Entry[] | undefined, after: Entry[], statusAfter = 200) {
   const posts = jest.fn();
   const store = await openBuilder((url, { method }) => {
     if (method === 'POST') return void posts();
     const isAfter = posts.mock.calls.length > 0;
     if (!url.includes('/search')) return { body: contest };
-    return isAfter
-      ? { status: statusAfter, body: searchReply(after) }
-      : { body: searchReply(before) };
+    if (isAfter) return { status: statusAfter, body: searchReply(after) };
+    return before ? { body: searchReply(before) } : { status: 404 };
   });
   await act(async () => void store.dispatch(setAuthTokens({ authToken: 't', refreshToken: 'r' })));
   await press('随机生成');
@@ -115,15 +117,16 @@ test('an entry whose response was lost is found on the server, paid once and sho
   expect(posts).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ["another device's lineup", [], [entryOf(1, ['PG', 'other'])]],
-  ['an earlier entry with the same picks', [entryOf(1, mine)], [entryOf(1, mine)]],
-  ['the same picks in another contest', [], [entryOf(1, mine, 8)]],
-])('%s is not mistaken for the lost entry', async (_, before, after) => {
+test.each<[string, Entry[] | undefined, Entry[], string]>([
+  ["another device's lineup", [], [entryOf(1, ['PG', 'other'])], '网络连接错误'],
+  ['an earlier entry with the same picks', [entryOf(1, mine)], [entryOf(1, mine)], '网络连接错误'],
+  ['the same picks in another contest', [], [entryOf(1, mine, 8)], '网络连接错误'],
+  ['one that may be earlier', undefined, [entryOf(1, mine)], '无法确认是否参赛成功'],
+])('%s is not mistaken for the lost entry', async (_, before, after, text) => {
   const { toast } = await loseEntry(before, after);
   await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
   expect(screen.queryByText('阵容创建成功!')).toBeNull();
-  expect(toast()).toMatchObject({ visible: true, text: expect.stringContaining('网络连接错误') });
+  expect(toast()).toMatchObject({ visible: true, text: expect.stringContaining(text) });
 });
 
 test('a refusal while searching for a lost entry shows a toast and unlocks the screen', async () => {

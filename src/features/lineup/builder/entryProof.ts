@@ -3,11 +3,13 @@ import { ContestType } from '@/foundation/codes/contests';
 import { isUserDefinedContest } from '@/foundation/contestRules';
 import type { LineupPick, UserContestDto } from '@/foundation/records';
 import { getOpenEntries } from '@/service/endpoints/userContests';
-import type { Read } from '@/shell/screen/usePaidRequest';
+import { type Read, unknownOutcome } from '@/shell/screen/payment';
 
 type Entries = readonly UserContestDto[];
 
 export const readEntries = (read: Read) => read(getOpenEntries, {});
+
+const UNKNOWN = '无法确认是否参赛成功，请先查看我的赛事';
 
 /**
  * Returns a matching entry if more entries match now than before. Counts are compared instead of
@@ -18,8 +20,11 @@ export function findAdded(
   after: Entries,
   test: (entry: UserContestDto) => boolean,
 ): UserContestDto | undefined {
-  if (!before) return undefined;
   const found = after.filter(test);
+  if (!before) {
+    if (found.length) throw unknownOutcome(UNKNOWN);
+    return undefined;
+  }
   if (found.length <= before.filter(test).length) return undefined;
   return found.find(({ id }) => !before.some(old => old.id === id)) ?? found[0];
 }

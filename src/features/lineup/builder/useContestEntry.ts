@@ -15,10 +15,10 @@ import { type RootState, selectUserInfo } from '@/service/selectors';
 import { wasRefused } from '@/service/tokens';
 import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import type { Jump, OwnEntry } from '@/shell/navigation/routes';
-import { changeOf } from '@/shell/screen/changes';
 import type { Request } from '@/shell/screen/payment';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { useRequest } from '@/shell/screen/useRequest';
+import { changedByEntry } from './entryChanges';
 import {
   contestIdOf,
   findAdded,
@@ -80,7 +80,7 @@ export function useContestEntry(setup: Setup) {
   // The count in the route's parameters is out of date after a sign-in or a lost response.
   const detail = contest.id ? { id: contest.id, expand: CONTEST_DETAIL_FIELDS } : undefined;
   const quiet = { disableLoadingMask: true, disableErrorInfo: true };
-  const { data, reload } = useRequest(getContestDetail, detail && { ...detail, ...quiet });
+  const { data, status, reload } = useRequest(getContestDetail, detail && { ...detail, ...quiet });
   const joinedTimes = data?.userEntryCount ?? contest.userEntryCount ?? setup.joinedTimes;
 
   const sent = useRef<Choice & { userEntryCount?: number }>(undefined);
@@ -92,7 +92,7 @@ export function useContestEntry(setup: Setup) {
       const entry = findAdded(before, await readEntries(read), isSent);
       return entry && { id: contestIdOf(entry) ?? entry.id, [lineupKey]: entry.userLineupId };
     },
-    changes: [changeOf(getContestDetail, { id: contest.id })],
+    changes: changedByEntry([contest.id]),
     // A refusal may mean that the contest has filled up or started.
     onRefused: failure => {
       if (wasRefused(failure)) reload();
@@ -121,5 +121,5 @@ export function useContestEntry(setup: Setup) {
     sent.current = { ...choice, userEntryCount: joinedTimes };
     send({ data: choice.data });
   };
-  return { enter, isEntering: isBusy, joinedTimes };
+  return { enter, isEntering: isBusy || status === 'refreshing', joinedTimes };
 }

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { setAuthTokens } from '@/service/state/storage';
-import { openScreen } from '@/shell/testing';
+import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
+import { openScreen, settle, signedIn } from '@/shell/testing';
 
 const slow = { timeout: 10_000 };
 
@@ -33,4 +34,31 @@ test("the next user sees neither the former one's contests nor the selection", a
   expect(await screen.findByText('每日免费赛', {}, slow)).toBeOnTheScreen();
   expect(screen.queryByText('单挑擂台')).toBeNull();
   expect(screen.getByRole('button', { name: '立即加入' })).toBeDisabled();
+});
+
+test('after an entry whose list fails to load again, a retry replaces the contests from before', async () => {
+  let hasEntered = false;
+  const params = { sportsId: 1, gamesGroupingId: 7, lineupId: 3 };
+  const user = { id: 1, currentPoint: 100, currentPromotionPoint: 0 };
+  await openScreen(
+    'Lobby.MultiContestReuseLineup',
+    params,
+    (url, { method }) => {
+      hasEntered ||= method === 'POST' && url.includes('/bulk');
+      if (url.includes('signedin/users')) return { body: user };
+      if (!url.includes('/joinable/7'))
+        return { body: { successfulInfo: { numberOfContests: 1 } } };
+      return hasEntered
+        ? undefined
+        : { body: [{ id: 5, sportsId: 1, name: '单挑擂台', entryFee: 5 }] };
+    },
+    signedIn(user),
+  );
+  fireEvent.press(await screen.findByRole('checkbox', {}, slow));
+  fireEvent.press(screen.getByText('共5点券 立即加入'));
+  await screen.findByText('1场竞赛加入成功！', {}, slow);
+  await settle(DOUBLE_TAP_MS);
+  fireEvent.press(screen.getByText('继续匹配'));
+  await screen.findByRole('button', { name: '重试' }, slow);
+  expect(screen.queryByText('单挑擂台')).toBeNull();
 });

@@ -38,7 +38,7 @@ export function MultiContestReuseLineup(props: Props) {
   const slate = sportsId && gamesGroupingId ? { sportsId, gamesGroupingId } : undefined;
   const { data: contests, status, refresh } = useRequest(getAvailableContestsByGamesGroup, slate);
   const isSignedIn = useSelector(selectIsSignedIn);
-  const balances = useRequest(getUserInfo, isSignedIn ? QUIETLY : undefined, { keepResult: true });
+  useRequest(getUserInfo, isSignedIn ? QUIETLY : undefined, { keepResult: true });
   /** The selected contests by id, in selection order. */
   const [chosen, setChosen] = useState(NONE_CHOSEN);
   const [result, setResult] = useState<BulkEntryResultDto>({});
@@ -53,7 +53,6 @@ export function MultiContestReuseLineup(props: Props) {
     unlock();
     setChosen(NONE_CHOSEN);
     refresh();
-    balances.refresh();
   };
   const { send, isBusy, unlock } = useBulkEntry({
     contests: selectedContests,
@@ -61,7 +60,7 @@ export function MultiContestReuseLineup(props: Props) {
       setResult(response);
       toggleModal(RESULT);
     },
-    onUnconfirmed: start,
+    onUnconfirmed: () => setChosen(NONE_CHOSEN),
   });
   useNavigatorEvent(navigator, event =>
     handleNavBarButtonPress(event, 'go-lobby', () => jump('Lobby')),

@@ -1,12 +1,14 @@
 import { useDispatch } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import type { BulkEntryResultDto, ContestDto } from '@/foundation/records';
+import { getUserInfo } from '@/service/endpoints/user';
 import { createUserContestsBulk } from '@/service/endpoints/userContests';
-import type { ApiFailure } from '@/service/httpAction';
+import { type ApiFailure, invalidateFetchResult } from '@/service/httpAction';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { wasRefused } from '@/service/tokens';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { useToast } from '@/ui/kit/hooks/useToast';
+import { changedByEntry } from '../builder/entryChanges';
 import { contestIdOf, findAdded, readEntries } from '../builder/entryProof';
 
 type Setup = {
@@ -46,6 +48,7 @@ export function useBulkEntry({ contests, onResult, onUnconfirmed }: Setup) {
         errors: missed.length ? [{ errorMessage: '', contests: missed }] : [],
       };
     },
+    changes: changedByEntry(contests.map(({ id }) => id)),
     doneText: toToast,
     refusedText: failure => (isResult(failure) ? toToast(failure) : undefined),
     onPaid: () => {
@@ -54,7 +57,11 @@ export function useBulkEntry({ contests, onResult, onUnconfirmed }: Setup) {
     },
     onDone: onResult,
     onRefused: failure => {
-      if (isResult(failure)) return onResult(failure);
+      if (isResult(failure)) {
+        // Unlike after a success, nothing else reads the balance again.
+        dispatch(invalidateFetchResult(getUserInfo));
+        return onResult(failure);
+      }
       toast(failure.message || GENERAL_HTTP_ERROR);
       if (!wasRefused(failure)) onUnconfirmed();
     },

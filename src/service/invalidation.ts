@@ -57,6 +57,11 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   redeemPointMallOrders: {
     invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],
   },
+  gainInviteePoints: { invalidate: ['getShareInfo', 'getUserInfo'] },
+  updateUserInfo: { invalidate: ['getUserInfo'] },
+  bindWechatUser: { invalidate: ['getUserInfo'] },
+  bindQQUser: { invalidate: ['getUserInfo'] },
+  bindWeiboUser: { invalidate: ['getUserInfo'] },
   createUserLotto: { invalidate: ['getLatestLotto', 'getUserInfo'] },
   createUserGuessGame: guessed,
   createUserGuessGameCombi: guessed,

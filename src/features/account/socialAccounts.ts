@@ -9,7 +9,6 @@ import {
 } from '@/service/endpoints/account';
 
 type SdkResult = string | { [field: string]: string | undefined } | null | undefined;
-type AfterBinding = { onSuccess: { callback: () => void } };
 
 /** Describes how a WeChat, QQ or Weibo account signs in or is bound to the signed-in user. */
 export type SocialAccount = {
@@ -22,7 +21,7 @@ export type SocialAccount = {
   args: () => unknown;
   /** Extracts the credentials from the SDK's result. Returns undefined if any is missing. */
   read: (result: SdkResult) => SocialCredentials | undefined;
-  bind: (credentials: SocialCredentials, after: AfterBinding) => { type: string };
+  bind: (credentials: SocialCredentials) => { type: string };
   /** The field of the user record that holds the bound account. */
   boundAs: 'wechatUser' | 'qqUser' | 'weiboUser';
 };
@@ -45,7 +44,7 @@ export const wechatAccount: SocialAccount = {
     const code = typeof result === 'string' ? result : fieldsOf(result).code;
     return complete(SocialPlatform.Wechat, { code });
   },
-  bind: ({ code = '' }, after) => bindWechatUser({ code, ...after }),
+  bind: ({ code = '' }) => bindWechatUser({ code }),
   boundAs: 'wechatUser',
 };
 
@@ -59,7 +58,7 @@ export const qqAccount: SocialAccount = {
     const { openid, access_token } = fieldsOf(result);
     return complete(SocialPlatform.QQ, { openId: openid, accessToken: access_token });
   },
-  bind: ({ openId = '', accessToken = '' }, after) => bindQQUser({ openId, accessToken, ...after }),
+  bind: ({ openId = '', accessToken = '' }) => bindQQUser({ openId, accessToken }),
   boundAs: 'qqUser',
 };
 
@@ -73,8 +72,7 @@ export const weiboAccount: SocialAccount = {
     const { userID, accessToken } = fieldsOf(result);
     return complete(SocialPlatform.Weibo, { weiboUserId: userID, accessToken });
   },
-  bind: ({ weiboUserId = '', accessToken = '' }, after) =>
-    bindWeiboUser({ weiboUserId, accessToken, ...after }),
+  bind: ({ weiboUserId = '', accessToken = '' }) => bindWeiboUser({ weiboUserId, accessToken }),
   boundAs: 'weiboUser',
 };
 

@@ -3,7 +3,6 @@ import { getBasketballScoring } from '@/foundation/scoring';
 import { uiState } from '@/foundation/storage';
 import { getMetaData } from '../endpoints/account';
 import { allConfigFileNames, getAppConfig } from '../endpoints/configFiles';
-import { updateUserInfo } from '../endpoints/user';
 import { fillPorts } from '../ports';
 import { fetchAllConfigFiles } from '../sagaActions';
 import { selectCategoryPinnedInfo, selectContestListTags, selectErrorInfo } from '../selectors';
@@ -62,12 +61,6 @@ test('a base configuration without scoring keeps the tables of the one before', 
   await play(getAppConfig.success({}));
   expect(getBasketballScoring()).toEqual(basketball);
   expect(setPromotionContestTags.mock.calls).toEqual([[{ a: {} }]]);
-});
-
-test('an edited profile is reloaded, bypassing the cache', async () => {
-  const { play } = startSaga(userInfoSaga);
-  const sent = await play(updateUserInfo.success({}));
-  expect(typesOf(sent)).toEqual(['invalidateFetchResult', 'getUserInfo']);
 });
 
 test('the analytics user is set until the sign-out', async () => {

@@ -5,8 +5,7 @@ import { getConfig } from '@/foundation/config';
 import type { ClientMetadataDto, SportsLobbyDto, UserInfoDto } from '@/foundation/records';
 import type { PayloadAction } from '../createAction';
 import { getMetaData } from '../endpoints/account';
-import { getUserInfo, getUserProfile, updateUserInfo } from '../endpoints/user';
-import { invalidateFetchResult } from '../httpAction';
+import { getUserInfo } from '../endpoints/user';
 import {
   type CategoryPinnedInfo,
   type PinnedGroup,
@@ -19,7 +18,6 @@ import { guarded } from './guarded';
 /** Copies the user and the lobby's metadata from responses into the shared state. */
 export function* userInfoSaga(): SagaIterator<void> {
   yield takeLatest(getUserInfo.success, guarded(keepUser));
-  yield takeLatest(updateUserInfo.success, guarded(reloadUser));
   yield takeEvery(setUserInfo, guarded(setAnalyticsUser));
   yield takeLatest(getMetaData.success, guarded(keepPinnedInfo));
   yield takeLatest(getMetaData.success, guarded(keepContestListTags));
@@ -27,11 +25,6 @@ export function* userInfoSaga(): SagaIterator<void> {
 
 function* keepUser({ payload }: PayloadAction<UserInfoDto>): SagaIterator<void> {
   yield put(setUserInfo(payload));
-}
-
-function* reloadUser(): SagaIterator<void> {
-  yield put(invalidateFetchResult([getUserInfo, getUserProfile]));
-  yield put(getUserInfo());
 }
 
 function setAnalyticsUser({ payload }: PayloadAction<UserInfoDto | undefined>) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { gainInviteePoints } from '@/service/endpoints/account';
-import { getShareInfo, getUserInfo } from '@/service/endpoints/user';
-import { invalidateFetchResult } from '@/service/httpAction';
+import { getShareInfo } from '@/service/endpoints/user';
 import { type RootState, selectResult } from '@/service/selectors';
+import { changeOf } from '@/shell/screen/changes';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { useRequest } from '@/shell/screen/useRequest';
 import { useToast } from '@/ui/kit/hooks/useToast';
@@ -18,18 +18,11 @@ const doneText = ({ shareRegRewardPoint: tickets }: { shareRegRewardPoint?: numb
 
 /** Claims the reward for a friend's invite code, which a user can do once. */
 export function useClaim() {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const toast = useToast();
-  const shareInfo = useRequest(getShareInfo, {}, { keepResult: true });
-  const inviter = shareInfo.data?.inviter;
+  const inviter = useRequest(getShareInfo, {}, { keepResult: true }).data?.inviter;
   const [hasClaimed, setHasClaimed] = useState(false);
 
-  const refetch = () => {
-    dispatch(invalidateFetchResult([getShareInfo, getUserInfo]));
-    shareInfo.refresh();
-    dispatch(getUserInfo({ disableLoadingMask: true }));
-  };
   const { send, isBusy } = usePaidRequest(gainInviteePoints, {
     doneText,
     refusedText: () => FAILED,
@@ -39,7 +32,7 @@ export function useClaim() {
       const now = await read(getShareInfo, {}).catch(() => undefined);
       return now?.inviter && !before?.inviter ? {} : undefined;
     },
-    onPaid: refetch,
+    changes: [changeOf(getShareInfo)],
     onDone: reply => {
       Keyboard.dismiss();
       setHasClaimed(true);
@@ -49,7 +42,6 @@ export function useClaim() {
       if (!selectShareInfo(store.getState()).payload?.inviter) return toast(FAILED);
       // The snapshot has found an earlier claim whose response was lost.
       toast('已接受邀请');
-      refetch();
     },
   });
 

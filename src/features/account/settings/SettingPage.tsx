@@ -4,8 +4,6 @@ import { AuthDialogMode } from '@/foundation/codes/account';
 import { IsIOS } from '@/foundation/constants';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { buildSettings } from '@/platform/buildSettings';
-import { getUserInfo } from '@/service/endpoints/user';
-import { invalidateFetchResult } from '@/service/httpAction';
 import {
   type RootState,
   selectIsSignedIn,
@@ -85,17 +83,12 @@ function useLoginOrBind() {
   const signInFirst = useSignInGate();
   const toast = useToast();
 
-  const refetchUser = () => {
-    dispatch(invalidateFetchResult(getUserInfo));
-    dispatch(getUserInfo());
-  };
   const bind = (account: SocialAccount) => {
     if (isBound(selectUserInfo(store.getState()), account)) return;
     const { platform: type, functionName, args, read } = account;
     const callback = (result: Parameters<typeof read>[0]) => {
       const credentials = read(result);
-      if (!credentials) return;
-      dispatch(account.bind(credentials, { onSuccess: { callback: refetchUser } }));
+      if (credentials) dispatch(account.bind(credentials));
     };
     dispatch(callSocialNetworkApi({ type, functionName, args: args(), onSuccess: { callback } }));
   };

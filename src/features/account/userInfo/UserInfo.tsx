@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { askToConfirm } from '@/platform/askToConfirm';
-import { updateUserInfo } from '@/service/endpoints/user';
+import { getUserProfile, updateUserInfo } from '@/service/endpoints/user';
 import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
 import { NavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { useToast } from '@/ui/kit/hooks/useToast';
@@ -32,6 +33,7 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
 
   const { send, isBusy } = useSubmit(updateUserInfo, {
     doneText: '成功更改',
+    changes: [changeOf(getUserProfile, { userId: user.id })],
     onDone: () => navigator.pop(),
   });
   const save = () => {

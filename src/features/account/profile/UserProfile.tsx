@@ -31,7 +31,7 @@ const menuButton: NavBarButton = {
 /** The public profile of any user, the viewer's own included. */
 export function UserProfile({ userId, jump, navigator }: ScreenProps<'Setting.UserProfile'>) {
   const viewer = useSelector(selectUserInfo);
-  const { data, status, reload, refresh } = useRequest(
+  const { data, status, reload } = useRequest(
     getUserProfile,
     { userId, expand: 'user_relation', disableLoadingMask: true },
     { reloadOnAppear: true },
@@ -39,7 +39,7 @@ export function UserProfile({ userId, jump, navigator }: ScreenProps<'Setting.Us
   const profile = String(data?.id) === String(userId) ? data : undefined;
   const isOwn = profile !== undefined && profile.id === viewer.id;
   const isFriend = !isOwn && Boolean(profile?.friend);
-  const friendship = useFriendship(userId, refresh);
+  const friendship = useFriendship(userId);
 
   const [showMoreSetting, setShowMoreSetting] = useState(false);
   useEffect(() => {

@@ -1,17 +1,28 @@
 import { relationStatus, type sourceType } from '@/foundation/codes/account';
-import { createFriendRequest } from '@/service/endpoints/community';
+import { createFriendRequest, getExternalFriends, getFriends } from '@/service/endpoints/community';
+import { getUserProfile } from '@/service/endpoints/user';
+import { announce, changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { useToast } from '@/ui/kit/hooks/useToast';
 
-/** Sends a friend request and toasts the outcome. `onAdded` runs if it is accepted at once. */
-export function useAddFriend(targetUserId: number, source: sourceType, onAdded?: () => void) {
+/** The responses that tell whether this user is a friend. */
+export const changedByFriendship = (userId: number) => [
+  changeOf(getUserProfile, { userId }),
+  changeOf(getFriends),
+  changeOf(getExternalFriends),
+];
+
+/** Sends a friend request and toasts the outcome. */
+export function useAddFriend(targetUserId: number, source: sourceType) {
   const toast = useToast();
+  const update = () => announce(changedByFriendship(targetUserId));
   const { send, isBusy } = useSubmit(createFriendRequest, {
     onWritten: reply => {
       const isAccepted = reply.relationStatus?.id === relationStatus.Added;
-      if (isAccepted) onAdded?.();
+      if (isAccepted) update();
       toast(isAccepted ? '添加成功' : '已发送，等待验证');
     },
+    onLost: update,
   });
   return { add: () => send({ sourceType: source, targetUserId }), isBusy };
 }

@@ -1,25 +1,15 @@
-import { useDispatch } from 'react-redux';
 import { sourceType } from '@/foundation/codes/account';
 import { askToConfirm } from '@/platform/askToConfirm';
-import { deleteFriendRelation, getFriends } from '@/service/endpoints/community';
-import { requestKeyOf } from '@/shell/screen/screenRequests';
+import { deleteFriendRelation } from '@/service/endpoints/community';
 import { useSubmit } from '@/shell/screen/useSubmit';
-import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
-import { useAddFriend } from './useAddFriend';
+import { changedByFriendship, useAddFriend } from './useAddFriend';
 
-/** Adds a user as a friend or removes them. After a change the profile and friend list reload. */
-export function useFriendship(userId: number, refreshProfile: () => void) {
-  const dispatch = useDispatch();
-  const isMounted = useIsMounted();
-
-  const refreshUserProfileAndFriends = () => {
-    if (isMounted()) refreshProfile();
-    dispatch(getFriends({ refreshing: true, requestKey: requestKeyOf(getFriends, {}, true) }));
-  };
-  const { add, isBusy } = useAddFriend(userId, sourceType.Zembrix, refreshUserProfileAndFriends);
+/** Adds a user as a friend or removes them. */
+export function useFriendship(userId: number) {
+  const { add, isBusy } = useAddFriend(userId, sourceType.Zembrix);
   const removal = useSubmit(deleteFriendRelation, {
     doneText: '已删除',
-    onWritten: refreshUserProfileAndFriends,
+    changes: changedByFriendship(userId),
   });
 
   const remove = async () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { relationStatus } from '@/foundation/codes/account';
 import { type PhoneContact, readContacts } from '@/platform/contacts';
 import { selectRedDotFlags } from '@/service/selectors';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
@@ -106,4 +107,22 @@ test('the search offers to add only strangers, and sends the text as typed', asy
   await screen.findByText('已添加');
   expect(screen.getAllByRole('button', { name: '加为好友' })).toHaveLength(1);
   expect(keywords).toEqual([' a&b#']);
+});
+
+test('a user who accepts at once is no longer offered by the search', async () => {
+  const list: object[] = [];
+  const services: Services = (url, { method }) => {
+    if (url.endsWith('/friends')) return { body: { list } };
+    if (url.includes('users/search')) return { body: [{ id: 3 }] };
+    if (method !== 'POST' || !url.includes('friendRequests')) return undefined;
+    list.push({ relationUser: { id: 3 } });
+    return { body: { relationStatus: { id: relationStatus.Added } } };
+  };
+  await openScreen('Community.Friends', {}, services, signedIn());
+  fireEvent.changeText(await screen.findByPlaceholderText('搜索用户名/昵称'), 'a');
+  await settle(520);
+  fireEvent.press(screen.getByRole('button', { name: '搜索' }));
+  fireEvent.press(await screen.findByRole('button', { name: '加为好友' }));
+  await screen.findByText('添加成功');
+  await screen.findByText('已添加');
 });

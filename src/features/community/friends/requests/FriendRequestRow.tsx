@@ -1,12 +1,19 @@
 import { requestStatus } from '@/foundation/codes/account';
 import type { FriendRequestDto } from '@/foundation/records';
-import { updateFriendsRequests } from '@/service/endpoints/community';
+import {
+  getFriends,
+  getFriendsRequests,
+  updateFriendsRequests,
+} from '@/service/endpoints/community';
 import type { Jump } from '@/shell/navigation/routes';
+import { changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { SlideAsideRow } from '@/ui/kit/list/SlideAsideRow';
 import { AddedLabel } from '../AddedLabel';
 import { PillButton } from '../PillButton';
 import { UserRow } from '../UserRow';
+
+export const changedByAnswer = [changeOf(getFriendsRequests), changeOf(getFriends)];
 
 type Props = {
   request: FriendRequestDto;
@@ -17,7 +24,10 @@ type Props = {
 };
 
 export function FriendRequestRow({ request, showsHint, jump, onAnswered }: Props) {
-  const { send, isBusy } = useSubmit(updateFriendsRequests, { onWritten: onAnswered });
+  const { send, isBusy } = useSubmit(updateFriendsRequests, {
+    changes: changedByAnswer,
+    onWritten: onAnswered,
+  });
   const answer = (status: requestStatus) => {
     if (request.id) send({ id: request.id, requestStatus: status });
   };

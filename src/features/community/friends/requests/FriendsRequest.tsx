@@ -1,17 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { requestStatus } from '@/foundation/codes/account';
 import type { FriendRequestDto } from '@/foundation/records';
 import { askToConfirm } from '@/platform/askToConfirm';
-import {
-  getFriends,
-  getFriendsRequests,
-  updateFriendsRequests,
-} from '@/service/endpoints/community';
+import { getFriendsRequests, updateFriendsRequests } from '@/service/endpoints/community';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { requestKeyOf } from '@/shell/screen/screenRequests';
 import { useRequest } from '@/shell/screen/useRequest';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
@@ -20,7 +14,7 @@ import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { colors } from '@/ui/kit/theme';
 import { useCommunityFlags } from '../../useCommunityFlags';
 import { PlainList } from '../PlainList';
-import { FriendRequestRow } from './FriendRequestRow';
+import { changedByAnswer, FriendRequestRow } from './FriendRequestRow';
 
 const ALL_REQUESTS = -1;
 
@@ -31,18 +25,16 @@ export function FriendsRequest({ navigator, jump }: ScreenProps<'Community.Frien
     { disableLoadingMask: true },
     { reloadOnAppear: true },
   );
-  const dispatch = useDispatch();
   const hasRequests = !!data?.length;
   const { setRequestCount } = useCommunityFlags();
 
-  const onAnswered = useStableCallback((reply?: { result?: number }) => {
-    setRequestCount(reply?.result ?? 0);
-    if (!navigator.isGone()) reload();
-    // The friends screen beneath doesn't reload when it reappears.
-    const requestKey = requestKeyOf(getFriends, {}, true);
-    dispatch(getFriends({ refreshing: true, disableErrorInfo: true, requestKey }));
+  const onAnswered = useStableCallback((reply?: { result?: number }) =>
+    setRequestCount(reply?.result ?? 0),
+  );
+  const clearing = useSubmit(updateFriendsRequests, {
+    changes: changedByAnswer,
+    onWritten: onAnswered,
   });
-  const clearing = useSubmit(updateFriendsRequests, { onWritten: onAnswered });
   const clearAll = async () => {
     const isConfirmed = await askToConfirm('确认清空所有请求吗？', { isDestructive: true });
     if (isConfirmed) clearing.send({ id: ALL_REQUESTS, requestStatus: requestStatus.Ignore });

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { PurchasableItemType } from '@/foundation/constants';
 import { RedPocketItemTypes } from '@/foundation/helpers';
+import { onAppStateChange } from '@/platform/appState';
 import { getPurchaseOrderDetails } from '@/service/endpoints/mall';
 import { getUserInfo } from '@/service/endpoints/user';
 import { invalidateFetchResult } from '@/service/httpAction';
@@ -32,10 +33,13 @@ export function useConfirmation({ item, formValues }: MallConfirmParams) {
       : undefined,
   );
 
-  // The user may leave to follow the official account in WeChat, so the cached user is dropped.
+  // The user may leave to follow the official account in WeChat, so the record is read on return.
   useEffect(() => {
     const hasFollowed = selectUserInfo(store.getState()).wechatUser?.paymentOpenId;
-    if (isLimited && !hasFollowed) store.dispatch(invalidateFetchResult(getUserInfo.type));
+    if (!isLimited || hasFollowed) return;
+    return onAppStateChange(state => {
+      if (state === 'active') store.dispatch(invalidateFetchResult(getUserInfo));
+    });
   }, [isLimited, store]);
 
   // The balance after an order must not turn the button into "金币不足", so the user is read once.

@@ -26,8 +26,6 @@ const plainFace = { color: '#C4C7DB', fill: colors.light.card, border: '#C4C7DB'
 export function FeedbackFooter({ onMore }: { onMore: () => void }) {
   const routeName = useSelector(selectCurrentRoute).name;
   const [chosen, setChosen] = useState<Answer>();
-  // Stops the other answer's press within one render.
-  const hasChosen = useRef(false);
   const [showSuccess, setShowSuccess] = useState(false);
   // A second tap can come before the next render.
   const hasChosen = useRef(false);

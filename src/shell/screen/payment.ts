@@ -16,6 +16,7 @@ import { isPersonal, requestKeyOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { whenState } from './whenState';
 
+const SEARCHING = '网络异常，正在确认结果';
 const RETRY_MS = 3_000;
 /** A payment doesn't wait longer than this for its snapshot. */
 const SNAPSHOT_TIMEOUT_MS = 8_000;
@@ -88,8 +89,10 @@ export async function pay<Fields, Reply, Before>(
   let result = undefined as Outcome<Reply> | undefined;
   const callback = (response: ApiResult<Reply>) => {
     result = response;
-    // The search can take long without a connection, so even a silent request shows its toast.
-    if (!response.ok && !wasRefused(response)) toastFailure(store, response);
+    // The request's own toast would invite a second payment.
+    if (!response.ok && !wasRefused(response) && isOwn()) {
+      dispatch(toggleErrorInfo({ visible: true, text: SEARCHING }));
+    }
   };
   // The caller starts over after a sign-in: the snapshot may be another user's by then.
   const onSignInNeeded = () => {};

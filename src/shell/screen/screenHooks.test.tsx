@@ -186,22 +186,6 @@ test('two paged lists with one request both get their pages, and restart for ano
   expect(lists[0].result.current.fetchKey).not.toBe(fetchKey);
 });
 
-test('a paged list whose outdated rows fail to reload starts anew', async () => {
-  const { calls, mount } = await start();
-  const { result } = await mount(useLogs, 1);
-  const { fetchKey } = result.current;
-  const reload = async () => {
-    result.current.fetchData(1, false, jest.fn());
-    await settle();
-    await calls[calls.length - 1].answer();
-  };
-  await reload();
-  expect(result.current.fetchKey).toBe(fetchKey);
-  await act(async () => announce([changeOf(getUserPointLogs)]));
-  await reload();
-  expect(result.current.fetchKey).not.toBe(fetchKey);
-});
-
 test('a write is sent once, waits for another row, and only toasts after its screen has unmounted', async () => {
   const { calls, mount, store } = await start();
   const [first, second] = [await mount(useDelete, 1), await mount(useDelete, 2)];

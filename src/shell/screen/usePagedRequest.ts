@@ -6,7 +6,6 @@ import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import type { FetchPage } from '@/ui/kit/list/ExListView';
-import { useChange } from './changes';
 import { type FailureReason, reasonOf, useFailureReason } from './failureReasons';
 import { type Flags, isPersonal, keyOf, needsUser, releaseSlot } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
@@ -22,9 +21,7 @@ import { GUEST, useAccount } from './useAccount';
  * count, or else at a short page. Tokens, guests and other callers of the same request are handled
  * as in `useRequest`, so give the list no `requestName`. The list has its own spinners: no mask.
  *
- * A write that names this request in its `changes` doesn't reload the list: the screen calls
- * `forceFetch` in `useChange`, which keeps the rows. If that reload fails, the list starts anew,
- * because its rows are known to be out of date.
+ * To follow a write that names this request in its `changes`, call the list's `renew` in `useChange`.
  */
 export function usePagedRequest<Fields extends Paging, Reply, Row>(
   request: RequestCreator<Fields, Reply>,
@@ -39,15 +36,9 @@ export function usePagedRequest<Fields extends Paging, Reply, Row>(
   const [failure, setFailure] = useState<FailureReason>();
   useFailureReason(failure);
 
-  const isOutdated = useRef(false);
-  const [restarts, setRestarts] = useState(0);
-  useChange(request, fields, () => {
-    isOutdated.current = true;
-  });
-
   const stopWaiting = useRef<() => void>(undefined);
   const lastAccount = useRef(account);
-  const fetchData: FetchPage<Row> = useStableCallback((pageNo, isPulled, onPage) => {
+  const fetchData: FetchPage<Row> = useStableCallback((pageNo, isPulled, onPage, isQuiet) => {
     stopWaiting.current?.();
     const hasSignedOut = lastAccount.current !== account;
     lastAccount.current = account;
@@ -58,21 +49,16 @@ export function usePagedRequest<Fields extends Paging, Reply, Row>(
     }
     const refreshing = isPulled || fields.refreshing;
     const payload = { disableLoadingMask: true, ...fields, pageNo, refreshing, requestKey };
-    const wasOutdated = isOutdated.current && pageNo === 1;
-    if (wasOutdated) {
-      payload.disableErrorInfo = true;
-      isOutdated.current = false;
-    }
+    if (isQuiet) payload.disableErrorInfo = true;
     stopWaiting.current = sendInTurn<Reply>(store, request, payload, result => {
       setFailure(result.ok ? undefined : reasonOf(result));
       if (result.ok) onPage(rowsOf(result.res, pageNo) ?? [], {}, result.headers.totalCount);
       else onPage();
-      if (wasOutdated && !result.ok) setRestarts(count => count + 1);
     });
   });
 
   useEffect(() => () => releaseSlot(store, request, requestKey), [store, request, requestKey]);
   useEffect(() => () => stopWaiting.current?.(), []);
 
-  return { fetchData, fetchKey: `${requestKey} ${account} ${restarts}`, pageSize: fields.pageSize };
+  return { fetchData, fetchKey: `${requestKey} ${account}`, pageSize: fields.pageSize };
 }

@@ -29,25 +29,27 @@ export function useTokenPages<Row>(
   const [failure, setFailure] = useState<FailureReason>();
   useFailureReason(failure);
 
-  return useStableCallback<Parameters<FetchPage<Row>>, void>((pageNo, refreshing, onPage) => {
-    cancelRequest.current?.();
-    const sentToken = pageNo === 1 ? undefined : token.current;
-    const send: SendPage<Row> = (request, fields, pageOf) => {
-      type Reply = Parameters<typeof pageOf>[0];
-      cancelRequest.current = sendInTurn<Reply>(
-        store,
-        request,
-        { ...fields, refreshing },
-        result => {
-          setFailure(result.ok ? undefined : reasonOf(result));
-          if (!result.ok) return onPage();
-          const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
-          token.current = loadMoreToken;
-          // A token that doesn't advance would load the same page for ever.
-          onPage(items, { allLoaded: !loadMoreToken || loadMoreToken === sentToken });
-        },
-      );
-    };
-    requestPage(send, sentToken);
-  });
+  return useStableCallback<Parameters<FetchPage<Row>>, void>(
+    (pageNo, refreshing, onPage, isQuiet) => {
+      cancelRequest.current?.();
+      const sentToken = pageNo === 1 ? undefined : token.current;
+      const send: SendPage<Row> = (request, fields, pageOf) => {
+        type Reply = Parameters<typeof pageOf>[0];
+        cancelRequest.current = sendInTurn<Reply>(
+          store,
+          request,
+          { ...fields, refreshing, disableErrorInfo: isQuiet },
+          result => {
+            setFailure(result.ok ? undefined : reasonOf(result));
+            if (!result.ok) return onPage();
+            const { items = [], loadMoreToken } = pageOf(result.res) ?? {};
+            token.current = loadMoreToken;
+            // A token that doesn't advance would load the same page for ever.
+            onPage(items, { allLoaded: !loadMoreToken || loadMoreToken === sentToken });
+          },
+        );
+      };
+      requestPage(send, sentToken);
+    },
+  );
 }

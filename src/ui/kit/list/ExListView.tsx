@@ -22,6 +22,8 @@ export type ExListViewHandle = {
    * at the first page.
    */
   forceFetch(pageNo?: number, refreshing?: boolean, onDone?: () => void): void;
+  /** Reloads page 1 after a write has changed it. If that fails, a retry replaces the rows. */
+  renew(onDone?: () => void): void;
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
 };
 
@@ -78,6 +80,7 @@ function InfinityList<Row>({ ref, pageSize = PAGE_SIZE, ...props }: InfinityProp
     ref,
     () => ({
       forceFetch: (_pageNo, refreshing = false, onDone) => pager.reload(refreshing, onDone),
+      renew: pager.renew,
       scrollToOffset: to => list.current?.scrollToOffset(to),
     }),
     [pager],
@@ -109,6 +112,7 @@ function LocalList<Row>({ ref, pageSize = PAGE_SIZE, ...props }: LocalProps<Row>
     ref,
     () => ({
       forceFetch: () => onRefresh?.(),
+      renew: () => onRefresh?.(),
       scrollToOffset: to => list.current?.scrollToOffset(to),
     }),
     [onRefresh],

@@ -135,3 +135,17 @@ test('a page that is delivered synchronously releases its turn', () => {
   const next = open('getEntries');
   expect(next.asked).toHaveLength(1);
 });
+
+test.each([
+  ['a reload', false, [1, 2, 3], undefined],
+  ['a reload after a write', true, [], 'first'],
+])('rows after %s has failed', (_, isRenewal, left, failed) => {
+  const { pager, last, now, ids } = open();
+  last().answer(rows(1, 3));
+  if (isRenewal) pager.renew();
+  else pager.reload(true);
+  expect(ids()).toEqual([1, 2, 3]);
+  last().answer();
+  expect(ids()).toEqual(left);
+  expect(now().failed).toBe(failed);
+});

@@ -12,7 +12,13 @@ export type AnswerPage<Row> = (
   totalCount?: number | null,
 ) => void;
 
-export type FetchPage<Row> = (pageNo: number, refreshing: boolean, answer: AnswerPage<Row>) => void;
+/** With `isQuiet` a failure needs no toast. */
+export type FetchPage<Row> = (
+  pageNo: number,
+  refreshing: boolean,
+  answer: AnswerPage<Row>,
+  isQuiet?: boolean,
+) => void;
 
 export type Pages<Row> = {
   rows: readonly Row[];
@@ -47,6 +53,8 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
   let lastPage = 0;
   let received = 0;
   let keys = new Set<string>();
+  /** Whether a write has changed the rows since they were loaded. */
+  let isOutdated = false;
 
   function update(change: Partial<Pages<Row>>) {
     pages = { ...pages, ...change };
@@ -72,7 +80,7 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     update({ loading, failed: undefined });
     const request = () => {
       timeout = setTimeout(() => fail(current), PATIENCE_MS);
-      setup.fetchPage(pageNo, refreshing, (...answer) => receive(current, answer));
+      setup.fetchPage(pageNo, refreshing, (...answer) => receive(current, answer), isOutdated);
     };
     const name = setup.requestName?.();
     if (!name) return request();
@@ -81,10 +89,12 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     if (current.isOver) current.release();
   }
 
-  /** Keeps the rows. A late response is still accepted until another load starts. */
+  /** Keeps current rows. A late response is still accepted until another load starts. */
   function fail(current: Load) {
     if (current !== load || !pages.loading) return;
     endLoad();
+    if (isOutdated) pages = noPages;
+    isOutdated = false;
     const isMore = pages.loading === 'more';
     update({
       loading: undefined,
@@ -114,7 +124,10 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
   ) {
     const isFirst = pageNo === 1;
     const old = isFirst ? [] : pages.rows;
-    if (isFirst) keys = new Set();
+    if (isFirst) {
+      keys = new Set();
+      isOutdated = false;
+    }
     const pageKeys = page.map((row, index) => setup.keyOf(row, old.length + index));
     // Drop duplicates: a row that moved down on the server comes again with the next page.
     const rows = [...old, ...page.filter((_, index) => !keys.has(pageKeys[index]))];
@@ -148,6 +161,11 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     reload(refreshing: boolean, onDone?: () => void) {
       const isEmpty = !pages.rows.length && !refreshing;
       begin(1, isEmpty ? 'first' : 'refresh', refreshing, onDone);
+    },
+    /** Reloads page 1 after a write has changed it. If that fails, a retry replaces the rows. */
+    renew(onDone?: () => void) {
+      isOutdated = true;
+      begin(1, 'refresh', true, onDone);
     },
     /** Loads the next page, unless a page is loading, has failed or was the last. */
     more() {

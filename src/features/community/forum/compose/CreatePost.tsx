@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { TagSelection } from '@/foundation/records';
 import { ask } from '@/platform/ask';
-import { createPost } from '@/service/endpoints/community';
+import { createPost, getForumPosts } from '@/service/endpoints/community';
 import { RenderNavRightBtn } from '@/shell/navigation/NavRightButton';
 import { WhiteNavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { changeOf } from '@/shell/screen/changes';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -39,6 +40,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const { send, isBusy } = useSubmitOnce(createPost, {
     findEqual: findEqualPosts,
     doneText: '发布成功',
+    changes: [changeOf(getForumPosts)],
     onWritten: () => successCallback?.(true),
     onDone: () => {
       setIsPublished(true);

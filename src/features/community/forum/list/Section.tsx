@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import type { NavBarButton } from '@/platform/navigation';
+import { getForumPosts } from '@/service/endpoints/community';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useChange } from '@/shell/screen/changes';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import type { ExListViewHandle } from '@/ui/kit/list/ExListView';
 import { icons } from '@/ui/kit/registries/icons';
@@ -31,14 +33,13 @@ export function Section(props: ScreenProps<'Community.Section'>) {
     if (!IsAndroid) navigator.setButtons({ rightButtons: [createButton] });
   }, [navigator]);
 
-  const showNewPost = () => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-    list.current?.forceFetch(1, true);
-  };
+  // Also reached by a post that arrives after its editor has gone.
+  useChange(getForumPosts, {}, () => later(() => list.current?.renew(), POP_MS, false));
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   const onCreatePostPress = () =>
     jump('Community.CreatePost', {
       selectedTags: [section?.tag],
-      successCallback: isPublished => isPublished && later(showNewPost, POP_MS, false),
+      successCallback: isPublished => isPublished && later(scrollToTop, POP_MS, false),
     });
   useNavigatorEvent(navigator, event =>
     handleNavBarButtonPress(event, createButton.id, onCreatePostPress),

@@ -145,14 +145,17 @@ describe('a reply whose response is lost', () => {
   test.each([
     [true, 1],
     [false, 2],
-  ])('is resent only if it is missing (stored: %p)', async (isStored, writes) => {
+  ])('is sent again only if it is missing (stored: %p)', async (isStored, writes) => {
     const server = await loseReply({ isStored, isOnline: false });
     await press('发送');
     expect(field()).toHaveDisplayValue('顶');
     expect(server.writes).toBe(1);
     server.isOnline = true;
-    await press('发送');
-    await screen.findByText('回复成功');
+    if (!isStored) {
+      await screen.findByText('系统繁忙，请稍后再试', {}, { timeout: 10_000 });
+      await press('发送');
+    }
+    await screen.findByText('回复成功', {}, { timeout: 10_000 });
     expect(server.writes).toBe(writes);
   });
 

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UserSummaryDto } from '@/foundation/records';
@@ -26,8 +26,7 @@ type Props = { uniqueId: string; jump: Jump; navigator: Navigator };
 
 export function PostPage({ uniqueId, jump, navigator }: Props) {
   const isAdmin = useSelector(selectIsForumAdmin);
-  const { fetchData, detail, partialPostInfo, countOwnReply, isOutdated } = usePostRows(uniqueId);
-  const [restarts, setRestarts] = useState(0);
+  const { fetchData, detail, partialPostInfo, countOwnReply } = usePostRows(uniqueId);
   const list = useRef<ExListViewHandle>(null);
   const footer = useRef<ReplyFooterHandle>(null);
   const postHeight = useRef(0);
@@ -57,14 +56,12 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
     hasReplied.current = true;
   };
   // A reply can also arrive after its screen has gone, while the post is open anew.
-  useChange(getPostDetail, { uniqueId }, () => {
-    isOutdated.current = true;
-    list.current?.forceFetch(1, false, () => {
-      if (isOutdated.current) setRestarts(count => count + 1);
-      else if (hasReplied.current) later(scrollToComments, RENDER_MS);
+  useChange(getPostDetail, { uniqueId }, () =>
+    list.current?.renew(() => {
+      if (hasReplied.current) later(scrollToComments, RENDER_MS);
       hasReplied.current = false;
-    });
-  });
+    }),
+  );
 
   const renderRow = useCallback(
     ({ item }: { item: PostRow }) =>
@@ -103,7 +100,6 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
         ref={list}
         ground="light"
         fetchData={fetchData}
-        fetchKey={restarts}
         keyExtractor={keyOfRow}
         renderItem={renderRow}
         moreText="上拉显示更多"

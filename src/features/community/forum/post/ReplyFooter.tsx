@@ -8,7 +8,7 @@ import { getPostDetail, replyComment } from '@/service/endpoints/community';
 import { selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { toggleErrorInfo } from '@/service/state/commonUI';
-import { announce, changeOf } from '@/shell/screen/changes';
+import { changeOf } from '@/shell/screen/changes';
 import { clickableCommentIcon } from '@/ui/icons/bubbles';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
@@ -59,7 +59,7 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
   const { send, isBusy } = useSubmitOnce(replyComment, {
     findEqual: findEqualReplies,
     doneText: '回复成功',
-    onWritten: () => announce([changeOf(getPostDetail, { uniqueId: postId })]),
+    changes: [changeOf(getPostDetail, { uniqueId: postId })],
     onDone: () => {
       close();
       onReplied();

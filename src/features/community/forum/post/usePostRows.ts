@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { CommentDto, ForumPostDto } from '@/foundation/records';
 import { getPostComments, getPostDetail } from '@/service/endpoints/community';
 import { useTokenPages } from '../useTokenPages';
@@ -17,8 +17,6 @@ const withoutDeleted = (comments: CommentDto[] = []) =>
 /** Loads a post with its first comments as page 1, and further comments as the next pages. */
 export function usePostRows(uniqueId: string) {
   const [detail, setDetail] = useState<ForumPostDto>();
-  /** Set from a new reply until the rows have been loaded again. */
-  const isOutdated = useRef(false);
 
   const fetchData = useTokenPages<PostRow>((send, loadMoreToken) => {
     if (loadMoreToken) {
@@ -27,9 +25,7 @@ export function usePostRows(uniqueId: string) {
         loadMoreToken: page?.items?.length ? page.loadMoreToken : undefined,
       }));
     }
-    const quietly = { disableErrorInfo: isOutdated.current };
-    send(getPostDetail, { uniqueId, ...quietly }, (post = {}) => {
-      isOutdated.current = false;
+    send(getPostDetail, { uniqueId }, (post = {}) => {
       setDetail(post);
       const { items, loadMoreToken: next } = post.comments ?? {};
       return { items: [POST_ROW, ...withoutDeleted(items)], loadMoreToken: next };
@@ -44,5 +40,5 @@ export function usePostRows(uniqueId: string) {
   const countOwnReply = () =>
     setDetail(old => old && { ...old, commentCount: (old.commentCount ?? 0) + 1 });
 
-  return { fetchData, detail, partialPostInfo, countOwnReply, isOutdated };
+  return { fetchData, detail, partialPostInfo, countOwnReply };
 }

@@ -89,10 +89,10 @@ export async function pay<Fields, Reply, Before>(
   let result = undefined as Outcome<Reply> | undefined;
   const callback = (response: ApiResult<Reply>) => {
     result = response;
-    // The request's own toast would invite a second payment.
-    if (!response.ok && !wasRefused(response) && isOwn()) {
-      dispatch(toggleErrorInfo({ visible: true, text: SEARCHING }));
-    }
+    if (response.ok || wasRefused(response) || !isOwn()) return;
+    // The request's own toast would invite a second payment, and it has hidden the mask.
+    dispatch(toggleErrorInfo({ visible: true, text: SEARCHING }));
+    dispatch(toggleLoadingMask(true));
   };
   // The caller starts over after a sign-in: the snapshot may be another user's by then.
   const onSignInNeeded = () => {};

@@ -4,7 +4,12 @@ import { Provider } from 'react-redux';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { redeemPointMallOrders } from '@/service/endpoints/mall';
 import { getReuseLineups } from '@/service/endpoints/userContests';
-import { selectAuthModal, selectErrorInfo } from '@/service/selectors';
+import {
+  selectAuthModal,
+  selectErrorInfo,
+  selectLoadingMaskIsVisible,
+  selectResult,
+} from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import * as dialogs from '../modals/show';
@@ -87,10 +92,16 @@ test.each([
 
 test('a lost response is searched for until the server responds', async () => {
   const lists = [{ body: [] }, undefined, { body: [{}] }];
-  const { press, posts, result, toast, onDone } = await mount(
+  const { store, press, posts, result, toast, onDone } = await mount(
     () => undefined,
     () => lists.shift(),
   );
+  const masks = new Set<boolean>();
+  store.subscribe(() => {
+    const state = store.getState();
+    const isReadingBalance = selectResult('getUserInfo')(state).status === 'refreshing';
+    if (isReadingBalance) masks.add(selectLoadingMaskIsVisible(state));
+  });
   press();
   await waitFor(() => expect(lists).toHaveLength(1));
   press();
@@ -98,6 +109,7 @@ test('a lost response is searched for until the server responds', async () => {
   await waitFor(() => expect(onDone).toHaveBeenCalledWith({ id: 9 }, { itemId: 1 }), slow);
   expect(toast()).toBeUndefined();
   expect(posts).toHaveBeenCalledTimes(1);
+  expect([...masks]).toEqual([true]);
 });
 
 test.each([

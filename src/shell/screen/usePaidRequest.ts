@@ -106,7 +106,9 @@ export function usePaidRequest<Fields, Reply, Before = never>(
     const outcome = await pay(store, { ...options, request, payload: fields, isOwn });
     if (outcome?.ok) return succeed(outcome.res, fields);
     setLock(false);
-    if (outcome) return isOwn() ? fail(outcome, fields) : undefined;
+    if (outcome && isOwn()) return fail(outcome, fields);
+    // A 401 says that the session has ended, so nothing was paid.
+    if (outcome && outcome.status !== 401) return;
     if (!isMounted() || selectIsSignedIn(store.getState())) return;
     signInFirst(() => {
       if (isOwn()) send(fields);

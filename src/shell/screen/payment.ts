@@ -47,6 +47,8 @@ export type Proof<Fields, Reply, Before> = {
   onLost?: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
   /** What the payment changes. Open screens that show it load again, also after a lost response. */
   changes?: readonly Change[];
+  /** Whether a refusal means that those records are out of date, so that they load again too. */
+  provesChange?: (refusal: ApiFailure) => boolean;
 };
 
 type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
@@ -66,9 +68,10 @@ type AppStore = Store<RootState>;
  */
 export async function pay<Fields, Reply, Before>(
   store: AppStore,
-  { request, payload, delayMs, isOwn, snapshot, onLost, changes }: Payment<Fields, Reply, Before>,
+  { request, payload, delayMs, isOwn, ...proof }: Payment<Fields, Reply, Before>,
 ): Promise<Outcome<Reply> | undefined> {
   const { dispatch, getState } = store;
+  const { snapshot, onLost, changes, provesChange } = proof;
   const name = request.type;
   const read = createRead(store);
 
@@ -106,7 +109,7 @@ export async function pay<Fields, Reply, Before>(
     if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
     else if (isOwn()) toastFailure(store, result);
     announce(changes);
-  } else if (result?.ok) announce(changes);
+  } else if (result?.ok || (result && provesChange?.(result))) announce(changes);
   dispatch(toggleLoadingMask(false));
   return result;
 }

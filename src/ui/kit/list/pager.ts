@@ -53,7 +53,7 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
   let lastPage = 0;
   let received = 0;
   let keys = new Set<string>();
-  /** Whether a write has changed the rows since they were loaded. */
+  /** Whether a write has changed the rows since they were loaded. Failures show no toast meanwhile. */
   let isOutdated = false;
 
   function update(change: Partial<Pages<Row>>) {
@@ -94,7 +94,6 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     if (current !== load || !pages.loading) return;
     endLoad();
     if (isOutdated) pages = noPages;
-    isOutdated = false;
     const isMore = pages.loading === 'more';
     update({
       loading: undefined,
@@ -175,7 +174,9 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
     },
     /** Requests the failed page again. */
     retry() {
-      if (pages.failed) begin(pages.failed === 'more' ? lastPage + 1 : 1, pages.failed);
+      if (!pages.failed) return;
+      isOutdated = false;
+      begin(pages.failed === 'more' ? lastPage + 1 : 1, pages.failed);
     },
     stop() {
       endLoad();

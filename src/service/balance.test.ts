@@ -1,6 +1,11 @@
 import './endpoints/registry';
 import { getAvailableContests } from './endpoints/contests';
-import { createUserGuessGame } from './endpoints/guessGames';
+import {
+  createUserGuessGame,
+  getCurrentUserGuessGames,
+  getUserPredictionDetail,
+} from './endpoints/guessGames';
+import { getLottoDetail } from './endpoints/leaderboards';
 import { createUserContests, getCompletedUserContests } from './endpoints/userContests';
 import { requests } from './httpAction';
 import { selectResult } from './selectors';
@@ -19,6 +24,9 @@ beforeEach(async () => {
     [BALANCE]: () => ({ body: { currentPoint: balance } }),
     'GET /fantasy/v1/contests/1/joinable': () => ({ body: [] }),
     'GET /fantasy/v2/userContests/search': () => ({ body: [] }),
+    'GET /fantasy/v0/userPredictions/search': () => ({ body: [] }),
+    'GET /fantasy/v0/userPredictions/3': () => ({ body: {} }),
+    'GET /fantasy/v0/lottos/3': () => ({ body: {} }),
     'POST /fantasy/v0/userContests': () => ({ lost: true }),
     'POST /fantasy/v0/userPredictions': () => {
       balance -= 20;
@@ -51,8 +59,13 @@ test('the balance is read after a payment, again if the first read fails', async
   expect(known()).toBe(480);
 });
 
-test('completed contests may bring a prize, so the balance is read after them', async () => {
-  await run(getCompletedUserContests({ statuses: '4', orderBy: '', order: '' }));
+test.each([
+  getCompletedUserContests({ statuses: '4', orderBy: '', order: '' }),
+  getCurrentUserGuessGames({}),
+  getUserPredictionDetail({ id: 3 }),
+  getLottoDetail({ id: 3 }),
+])('$type may show a prize, so the balance is read after it', async results => {
+  await run(results);
   await engine.next('getUserInfo.success');
   expect(known()).toBe(500);
 });

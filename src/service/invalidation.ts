@@ -53,6 +53,8 @@ const staleAfter: { [Write in ApiRequestName]?: Stale } = {
   // These are reads, but they may reveal prizes and refunds that the balance lacks.
   getCompletedUserContests: { invalidate: ['getUserInfo'] },
   getCurrentUserGuessGames: { invalidate: ['getUserInfo'] },
+  getUserPredictionDetail: { invalidate: ['getUserInfo'] },
+  getLottoDetail: { invalidate: ['getUserInfo'] },
   createPurchaseOrder: { invalidate: ['getUserInfo'] },
   redeemPointMallOrders: {
     invalidate: ['getUserInfo', 'getPurchaseOrderDetails', 'getPointMallProfile'],

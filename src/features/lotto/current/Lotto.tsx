@@ -43,12 +43,11 @@ const LATEST = {
 export function Lotto({ navigator, jump, toggleModal }: ScreenProps<'Lobby.Lotto'>) {
   const { data, status, refresh } = useRequest(getLatestLotto, LATEST);
   const lotto = data?.lottos?.find(({ lineupTemplateId }) => lineupTemplateId === Nba6Picks);
-  const { enter, isBusy } = useLottoEntry({
-    onEntered: refresh,
-    onCreateLineup: () => jump('Lobby.ContestList', { sportsId: SportsIdMap.NBA }),
-  });
-  const isLoaded = status === 'success';
   const id = lotto?.id;
+  const { enter, isBusy } = useLottoEntry(id, () =>
+    jump('Lobby.ContestList', { sportsId: SportsIdMap.NBA }),
+  );
+  const isLoaded = status === 'success';
 
   return (
     <LottoContainer showLogoBg>
@@ -64,7 +63,7 @@ export function Lotto({ navigator, jump, toggleModal }: ScreenProps<'Lobby.Lotto
           {isLoaded && lotto && id !== undefined ? (
             <>
               <PoolSummary lotto={lotto} style={styles.pool} />
-              <EntryArea lotto={lotto} isBusy={isBusy} onEnter={() => enter(id)} />
+              <EntryArea lotto={lotto} isBusy={isBusy} onEnter={enter} />
               <ActionBar
                 info={`${getLottoPeriodName(lotto)}开奖结果`}
                 iconName="chevron-right"

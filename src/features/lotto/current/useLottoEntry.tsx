@@ -1,16 +1,18 @@
 import { useDispatch } from 'react-redux';
-import { createUserLotto, getLottoDetail } from '@/service/endpoints/leaderboards';
+import { createUserLotto, getLatestLotto, getLottoDetail } from '@/service/endpoints/leaderboards';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
+import { changeOf } from '@/shell/screen/changes';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
+import { useToast } from '@/ui/kit/hooks/useToast';
 import { LottoNoLineupView } from './LottoNoLineupView';
 
 const NO_LINEUP = 952;
-
-type Handlers = { onEntered: () => void; onCreateLineup: () => void };
+const ENTERED = '成功参加本轮最佳阵容评选';
 
 /** Enters a period with one press. The server enters all of the user's lineups of that day. */
-export function useLottoEntry({ onEntered, onCreateLineup }: Handlers) {
+export function useLottoEntry(id: number | undefined, onCreateLineup: () => void) {
   const dispatch = useDispatch();
+  const toast = useToast();
   const renderNoLineup = (close: () => void) => (
     <LottoNoLineupView
       closeHandler={close}
@@ -22,8 +24,10 @@ export function useLottoEntry({ onEntered, onCreateLineup }: Handlers) {
   );
 
   const { send, isBusy } = usePaidRequest(createUserLotto, {
-    doneText: '成功参加本轮最佳阵容评选',
-    onDone: onEntered,
+    doneText: ENTERED,
+    // The page may fail to reload.
+    onDone: () => toast(ENTERED),
+    changes: [changeOf(getLatestLotto), changeOf(getLottoDetail, { id })],
     onRefused: ({ code }) => {
       if (Number(code) !== NO_LINEUP) return;
       dispatch(toggleOverlayContainer({ visible: true, componentCreator: renderNoLineup }));
@@ -34,5 +38,6 @@ export function useLottoEntry({ onEntered, onCreateLineup }: Handlers) {
       return participated ? {} : undefined;
     },
   });
-  return { enter: (id: number) => send({ id, disableErrorInfo: true }), isBusy };
+  const enter = () => id !== undefined && send({ id, disableErrorInfo: true });
+  return { enter, isBusy };
 }

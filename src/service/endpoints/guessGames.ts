@@ -43,6 +43,13 @@ export const getGuessGameDetail = endpoint<{ id: Id } & AsUser, GuessGameDto>(
   { token: 'userOrService', preservePayload: true, supportsImmutable: true },
 );
 
+/** The same for the proof of a payment. A separate name keeps it from replacing what screens show. */
+export const getGuessGameEntries = endpoint<{ id: Id }, GuessGameDto>(
+  'getGuessGameEntries',
+  'GET fantasy/v0/prediction/{id}',
+  { token: 'user' },
+);
+
 /** The users who chose an answer. */
 export const getAnswerUserList = endpoint<
   Paging & Expand & { predictionId: Id; answerId: Id; fields?: Values },

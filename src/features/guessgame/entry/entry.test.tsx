@@ -2,9 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
 import type { GuessGameDto } from '@/foundation/records';
 import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import type { Read } from '@/shell/screen/usePaidRequest';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 import { aPrediction, entered } from '../samples';
 import { getEntryFigures } from './entryFigures';
+import { entryProof } from './entryProof';
 import { showGuessGameSubmitFromUserPrediction } from './launchers';
 
 test.each([
@@ -19,6 +21,22 @@ test.each([
 ])('the figures of %j', (given, expected) => {
   const figures = getEntryFigures({ entryQuantity: 1, currentEntries: 0, max: 10, ...given });
   expect(figures).toMatchObject(expected);
+});
+
+test.each([
+  ['has arrived', 2, 4, 2, 'made'],
+  ['has never arrived', 2, 2, 2, 'not made'],
+  ['went to another answer', 2, 4, 1, 'not made'],
+  ['may have arrived, with the count before it missing', undefined, 4, 2, 'unknown'],
+  ['left the count on the screen, with the one before it missing', undefined, 2, 2, 'not made'],
+])('a lost raise by 2 that %s', async (_, before, after, answerId, outcome) => {
+  const read = (async () => entered(aPrediction(), 2, after)) as Read;
+  const search = entryProof(7, 2).onLost(read, { entryQuantity: 2, answerId }, before);
+  const found = await search.then(
+    entry => (entry ? 'made' : 'not made'),
+    ({ isUnknown }) => isUnknown && 'unknown',
+  );
+  expect(found).toBe(outcome);
 });
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));

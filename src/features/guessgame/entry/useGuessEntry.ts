@@ -19,7 +19,7 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   const hasEnded = useRef(false);
 
   const options = {
-    ...entryProof(params.predictionId),
+    ...entryProof(params.predictionId, params.currentEntries),
     doneText: ENTERED,
     // `onPaid` also fires after the back key has closed the dialog, so the opener still reloads.
     onPaid: () => {
@@ -34,6 +34,8 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
     onRefused: (failure: ApiFailure) => {
       toast(failure.message || GENERAL_HTTP_ERROR);
       onFailure?.(failure);
+      // The screen beneath shows the entries that the dialog's figures may lack.
+      if (failure.isUnknown) dismissGuessGameSubmitting();
     },
   };
   const create = usePaidRequest(createUserGuessGame, options);

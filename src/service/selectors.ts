@@ -144,7 +144,9 @@ export const selectConfigFile = <Name extends ConfigFileName>(name: Name) =>
 export const selectAppConfig = select<AppConfig | undefined>('configCache', 'getAppConfig');
 export const selectCarousel = select<CarouselConfig | undefined>('configCache', 'getCarousel');
 
-export const selectGuessGameSession = select<CombiSession>('guessGame', 'combi');
+/** A combination's answers; undefined until its detail has loaded. */
+export const selectGuessGameSession = (predictionId?: number) =>
+  select<CombiSession | undefined>('guessGame', 'combi', String(predictionId));
 
 /** The push service's id of this device. */
 export const selectRegistrationId = select<string | undefined>('JPush', 'registrationId');

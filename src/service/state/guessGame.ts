@@ -30,18 +30,14 @@ export type CombiSession = {
   inEditMode?: boolean;
 };
 
-export const setGuessGameSession = createAction<CombiSession>('setGuessGameSession');
-export const clearGuessGameSession = createAction('clearGuessGameSession');
+/** Several combinations can be open at once, so each has its own session. */
+export const setGuessGameSession = createAction<CombiSession & { predictionId: number }>(
+  'setGuessGameSession',
+);
+/** Clears one guess game's session, or all of them. */
+export const clearGuessGameSession = createAction<number | undefined>('clearGuessGameSession');
 
-const initial = toImmutable({
-  combi: {
-    questions: undefined,
-    selectedAnswers: undefined,
-    inEditMode: false,
-    questionStatus: undefined,
-    originalAnswers: undefined,
-  },
-}) as ImmutableRecord;
+const initial = toImmutable({ combi: {} }) as ImmutableRecord;
 
 const isNumeric = (id: unknown) =>
   id === null || (id !== undefined && id !== '' && Number.isFinite(Number(id)));
@@ -53,34 +49,43 @@ function statusOf(correct: unknown, selected: unknown): CombiQuestionStatus {
     : CombiQuestionStatus.Incorrect;
 }
 
-/**
- * Keeps a picked but unsubmitted answer across a reload, such as the one after a failed payment.
- */
+function replaceSession(state: ImmutableRecord, id: number | undefined, session: CombiSession) {
+  const sessions = state.get('combi') as ImmutableRecord;
+  return state.set('combi', setValue(sessions, String(id), session));
+}
+
+/** The answer that the user has picked but neither entered nor saved. */
 function draftFor({ questionId, answers }: CombiQuestion, session: CombiSession) {
   const index = session.questions?.findIndex(old => old.questionId === questionId) ?? -1;
-  if (session.originalAnswers?.[index] !== undefined) return undefined;
   const picked = session.selectedAnswers?.[index];
   return answers.some(({ answerId }) => answerId === picked) ? picked : undefined;
 }
 
-/** Loads the session for the guess game's detail screen. Answers get no right or wrong status. */
+/**
+ * Loads the session for the guess game's detail screen. Answers get no right or wrong status. What
+ * the user has picked or edited survives the reload that follows a payment or a save.
+ */
 function loadFromDetail(state: ImmutableRecord, detail?: GuessGameDto) {
   if (detail?.prediction?.category !== GuessGameCategory.Combi) return state;
+  const { id } = detail.prediction;
   const entry = detail.userPredictions?.[0];
-  const { questions, selectedAnswers: originalAnswers } = toCombiViewModels(
-    detail.prediction,
-    entry,
-  );
-  const session = toPlain(state.get('combi')) as CombiSession;
-  const selectedAnswers = entry ? originalAnswers : questions.map(each => draftFor(each, session));
-  return setValue(state, 'combi', { questions, selectedAnswers, originalAnswers });
+  const { questions, selectedAnswers: saved } = toCombiViewModels(detail.prediction, entry);
+  const old = (toPlain(state.getIn(['combi', String(id)])) ?? {}) as CombiSession;
+  const { inEditMode, questionStatus } = old;
+  return replaceSession(state, id, {
+    questions,
+    selectedAnswers:
+      entry && !inEditMode ? saved : questions.map((each, at) => draftFor(each, old) ?? saved[at]),
+    originalAnswers: saved,
+    ...(entry && inEditMode && { inEditMode, questionStatus }),
+  });
 }
 
 /** Loads the session for the screen of the user's entry, with a status for each question. */
 function loadFromEntry(state: ImmutableRecord, entry?: UserPredictionDto) {
   if (entry?.prediction?.category !== GuessGameCategory.Combi) return state;
   const { questions, selectedAnswers } = toCombiViewModels(entry.prediction, entry);
-  return setValue(state, 'combi', {
+  return replaceSession(state, entry.prediction.id, {
     questions,
     selectedAnswers,
     originalAnswers: selectedAnswers,
@@ -92,13 +97,12 @@ function loadFromEntry(state: ImmutableRecord, entry?: UserPredictionDto) {
 
 export const guessGame = createSlice<ImmutableRecord>(
   initial,
-  on(setGuessGameSession, (state, session) => deepMerge(state, { combi: session })),
-  on(clearGuessGameSession, () => initial),
+  on(setGuessGameSession, (state, { predictionId, ...session }) =>
+    deepMerge(state, { combi: { [predictionId]: session } }),
+  ),
+  on(clearGuessGameSession, (state, predictionId) =>
+    predictionId === undefined ? initial : state.deleteIn(['combi', String(predictionId)]),
+  ),
   on('getGuessGameDetail.success', loadFromDetail),
   on('getUserPredictionDetail.success', loadFromEntry),
-  on('editUserGuessGameCombi.success', state =>
-    state
-      .setIn(['combi', 'originalAnswers'], state.getIn(['combi', 'selectedAnswers']))
-      .setIn(['combi', 'inEditMode'], false),
-  ),
 );

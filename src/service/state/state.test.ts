@@ -85,13 +85,14 @@ test('partial updates are merged into the state', () => {
     updateListViewRefinement({ search: { text: 'b' } }),
     setSocialNetworkState({ weibo: { installed: true } }),
     setSocialNetworkState({ weibo: { supportsApi: true } }),
-    setGuessGameSession({ selectedAnswers: [1, 2], inEditMode: true }),
-    setGuessGameSession({ selectedAnswers: [1, 3] }),
+    setGuessGameSession({ predictionId: 5, selectedAnswers: [1, 2], inEditMode: true }),
+    setGuessGameSession({ predictionId: 5, selectedAnswers: [1, 3] }),
+    setGuessGameSession({ predictionId: 6, selectedAnswers: [] }),
   );
   expect(read.selectErrorInfo(state)).toEqual({ visible: false, text: 'x' });
   expect(read.selectListViewRefinement(state).search).toEqual({ visible: false, text: 'b' });
   expect(read.selectSocialNetwork(state).weibo).toEqual({ installed: true, supportsApi: true });
-  expect(read.selectGuessGameSession(state)).toMatchObject({
+  expect(read.selectGuessGameSession(5)(state)).toEqual({
     selectedAnswers: [1, 3],
     inEditMode: true,
   });
@@ -170,16 +171,17 @@ test('the answers of an entered combination are marked right or wrong', () => {
   }));
   const payload = {
     prediction: {
+      id: 5,
       category: 4,
       survey: { questions: [question(1, 12), question(2, 13), question(3)] },
     },
     userSurvey: { userQuestions },
   };
-  const session = read.selectGuessGameSession(
-    reduced({ type: 'getUserPredictionDetail.success', payload }),
-  );
-  expect(session.questionStatus).toEqual([3, 4, 0]);
-  expect(session.originalAnswers).toEqual([12, 12, 12]);
+  const state = reduced({ type: 'getUserPredictionDetail.success', payload });
+  expect(read.selectGuessGameSession(5)(state)).toMatchObject({
+    questionStatus: [3, 4, 0],
+    originalAnswers: [12, 12, 12],
+  });
 });
 
 const entry = {
@@ -187,20 +189,22 @@ const entry = {
 };
 
 test.each([
-  ['stay while the guess game has no entry', [], [12], [undefined]],
-  ['give way to the entry', [entry], [11], [11]],
-])('when a combination is reloaded, picked answers %s', (_, userPredictions, picked, original) => {
+  ['stay while the guess game has no entry', false, [], [12], [undefined]],
+  ['stay while an entry is edited', true, [entry], [12], [11]],
+  ['give way to the entry', false, [entry], [11], [11]],
+])('when a combination is reloaded, picked answers %s', (...row) => {
+  const [, inEditMode, userPredictions, selectedAnswers, originalAnswers] = row;
   const prediction = {
+    id: 5,
     category: GuessGameCategory.Combi,
     survey: { questions: [{ id: 1, answers: [{ id: 11 }, { id: 12 }] }] },
   };
   const state = reduced(
     getGuessGameDetail.success({ prediction } as never),
-    setGuessGameSession({ selectedAnswers: [12] }),
+    setGuessGameSession({ predictionId: 5, selectedAnswers: [12], inEditMode }),
     getGuessGameDetail.success({ prediction, userPredictions } as never),
   );
-  expect(read.selectGuessGameSession(state)).toMatchObject({
-    selectedAnswers: picked,
-    originalAnswers: original,
-  });
+  const session = read.selectGuessGameSession(5)(state);
+  expect(session).toMatchObject({ selectedAnswers, originalAnswers });
+  expect(session?.inEditMode ?? false).toBe(inEditMode);
 });

@@ -76,10 +76,9 @@ export const paramRules: ParamRules = {
     needs: { predictionId: 'id' },
     takes: { userPredictionId: 'id' },
   },
-  'Lobby.CombiPickSingle': { needs: { targetQuestionIdx: 'internal' } },
-  // It shows what the previous screen has loaded, so a link would open it empty.
-  'Lobby.CombiDetail': { needs: { predictionId: 'internal' } },
-  'Lobby.CombiEnterSuccess': { needs: { entryQuantity: 'internal' } },
+  'Lobby.CombiPickSingle': { needs: { predictionId: 'internal', targetQuestionIdx: 'internal' } },
+  'Lobby.CombiDetail': { needs: { prediction: 'record' } },
+  'Lobby.CombiEnterSuccess': { needs: { entryQuantity: 'internal', prediction: 'record' } },
   'Lobby.GuessGameAnswerUserList': { needs: { predictionId: 'id', answers: 'list' } },
   'Lobby.UserDefinedContestInfo': {
     needs: { id: 'id' },

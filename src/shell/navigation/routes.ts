@@ -14,6 +14,7 @@ import type {
   LineupTemplateDto,
   PictureSource,
   PredictionAnswerDto,
+  PredictionDto,
   PurchasableItemDto,
   PurchaseOrderDto,
   RedPocketItemGroup,
@@ -102,12 +103,18 @@ export type RouteParams = {
   };
   'Lobby.GuessGameInfo': { predictionId: number; title?: string; userPredictionId?: number };
   'Lobby.CombiPickSingle': {
+    predictionId: number;
     title?: string;
     targetQuestionIdx: number;
     onPickAnswer?: (questionIdx: number, answerId: number) => void;
   };
-  'Lobby.CombiDetail': { predictionId: number };
-  'Lobby.CombiEnterSuccess': { title?: string; entryQuantity: number };
+  'Lobby.CombiDetail': { prediction: PredictionDto };
+  'Lobby.CombiEnterSuccess': {
+    title?: string;
+    entryQuantity: number;
+    /** As it was before the entry. */
+    prediction: PredictionDto;
+  };
   'Lobby.GuessGameAnswerUserList': {
     predictionId: number;
     answers: PredictionAnswerDto[];
@@ -321,7 +328,7 @@ export type RouteParams = {
     currentIdx: number;
   };
   'Modal.Overlay': { args: OverlayContainer };
-  'Modal.ShareGuessGameDialog': { nick?: string; onClose?: () => void };
+  'Modal.ShareGuessGameDialog': { predictionId: number; nick?: string; onClose?: () => void };
   'Modal.ShareWebAppLinkDialog': {
     modalTitle?: string;
     titleOverride?: string;

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectResult, selectUserId } from '@/service/selectors';
+import { selectUserId } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { MemberListTypes } from '@/ui/kit/contest/lists/memberBadge';
 import { PrizeList } from '@/ui/kit/contest/lists/PrizeList';
@@ -12,16 +12,11 @@ import { CombiRule } from './CombiRule';
 import { GuessGameMemberList } from './GuessGameMemberList';
 import { RulesPage } from './RulesPage';
 
-/** Rules, prizes and participants of a combination, read from the previous screen's response. */
-export function CombiDetail({ predictionId, navigator, jump }: ScreenProps<'Lobby.CombiDetail'>) {
+/** Rules, prizes and participants of a combination. */
+export function CombiDetail({ prediction, navigator, jump }: ScreenProps<'Lobby.CombiDetail'>) {
   const [index, setIndex] = useState(0);
   const userId = useSelector(selectUserId);
-  const ofDetail = useSelector(selectResult('getGuessGameDetail')).payload?.prediction;
-  const ofEntry = useSelector(selectResult('getUserPredictionDetail')).payload?.prediction;
-  // The stored response may belong to another guess game, open lower in the stack or in another
-  // tab.
-  const prediction = [ofDetail, ofEntry].find(loaded => loaded?.id === predictionId);
-  const members = useMemo(() => prediction?.users?.map(user => ({ user })) ?? [], [prediction]);
+  const members = useMemo(() => prediction.users?.map(user => ({ user })) ?? [], [prediction]);
 
   const pages = [
     { key: '竞猜规则', render: () => <RulesPage /> },
@@ -29,8 +24,8 @@ export function CombiDetail({ predictionId, navigator, jump }: ScreenProps<'Lobb
       key: '奖励设置',
       render: () => (
         <PrizeList
-          prizePayouts={prediction?.predictionPayouts}
-          rewardTypeId={prediction?.rewardType?.id}
+          prizePayouts={prediction.predictionPayouts}
+          rewardTypeId={prediction.rewardType?.id}
           rowMarginBottom={5}
         />
       ),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectGuessGameSession, selectResult, selectUserInfo } from '@/service/selectors';
+import { selectGuessGameSession, selectUserInfo } from '@/service/selectors';
 import { showShareGuessGame } from '@/service/state/popupUI';
 import { broadcastDeeplink, DeepLinkAction } from '@/shell/navigation/deepLinks';
 import type { ScreenProps } from '@/shell/navigation/routes';
@@ -14,20 +14,12 @@ import { renderListHeader } from './renderListHeader';
 
 const LIST_LINK = `app://${DeepLinkAction.InternalJump}/Lobby.GuessGameList`;
 
-/** Confirms an entry in a combination. It reads the detail that the previous screen loaded. */
+/** Confirms an entry in a combination, with the answers of its session. */
 export function CombiEnterSuccess(props: ScreenProps<'Lobby.CombiEnterSuccess'>) {
   const dispatch = useDispatch();
   const { nick } = useSelector(selectUserInfo);
-  const { questions, selectedAnswers } = useSelector(selectGuessGameSession);
-  const detail = useSelector(selectResult('getGuessGameDetail')).payload;
-  const { entryFee = 0, curParticipant = 0, currentTotalPrizePool = 0 } = detail?.prediction ?? {};
-  const prediction = {
-    ...detail?.prediction,
-    entryFee,
-    currentTotalPrizePool,
-    // The detail includes the user only if it was reloaded after a lost response.
-    curParticipant: curParticipant + (detail?.userEntryQuantity ? 0 : 1),
-  };
+  const { id: predictionId, curParticipant = 0 } = props.prediction;
+  const { questions, selectedAnswers } = useSelector(selectGuessGameSession(predictionId)) ?? {};
 
   return (
     <View style={styles.page}>
@@ -41,7 +33,7 @@ export function CombiEnterSuccess(props: ScreenProps<'Lobby.CombiEnterSuccess'>)
           </Text>
         </View>
       </View>
-      <CombiRule prediction={prediction} />
+      <CombiRule prediction={{ ...props.prediction, curParticipant: curParticipant + 1 }} />
       <CombiPickSummary
         hideLines
         questions={questions}
@@ -53,7 +45,9 @@ export function CombiEnterSuccess(props: ScreenProps<'Lobby.CombiEnterSuccess'>)
         <OutlinedButton onPress={() => broadcastDeeplink(props.navigator, LIST_LINK)}>
           竞猜大厅
         </OutlinedButton>
-        <OutlinedButton onPress={() => dispatch(showShareGuessGame({ visible: true, nick }))}>
+        <OutlinedButton
+          onPress={() => dispatch(showShareGuessGame({ visible: true, predictionId, nick }))}
+        >
           分享竞猜
         </OutlinedButton>
       </SubmitFooter>

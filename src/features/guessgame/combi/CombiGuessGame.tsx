@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { useReappearance } from '@/shell/screen/useReappearance';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { GuessGameNavBar } from '../detail/GuessGameNavBar';
 import type { useGuessGameDetail } from '../detail/useGuessGameDetail';
@@ -13,17 +12,14 @@ type Props = ScreenProps<'Lobby.GuessGameInfo'> & { detail: ReturnType<typeof us
 /** The detail screen of a combination: the picker before the first entry, the answers after it. */
 export function CombiGuessGame({ detail, predictionId, navigator, jump, ...props }: Props) {
   const { guessGameDetail: guessGame = {}, combiSession, fetchGuessGameDetail: refresh } = detail;
-  const { prediction, userEntryQuantity = 0 } = guessGame;
-  const title = props.title ?? prediction?.title;
+  const { prediction = {}, userEntryQuantity = 0 } = guessGame;
+  const title = props.title ?? prediction.title;
   // This state lives here because a lost response reloads the detail, which unmounts the picker.
   const entry = useCombiEntry({
     prediction,
-    onEntered: entryQuantity => jump('Lobby.CombiEnterSuccess', { title, entryQuantity }),
+    onEntered: entryQuantity =>
+      jump('Lobby.CombiEnterSuccess', { title, entryQuantity, prediction }),
     onStale: refresh,
-  });
-  // A deep link may have opened another combination on top and replaced the session.
-  useReappearance(() => {
-    if (!combiSession) refresh();
   });
 
   const renderBody = () => {
@@ -38,7 +34,7 @@ export function CombiGuessGame({ detail, predictionId, navigator, jump, ...props
         navigator={navigator}
         title={title}
         share={{ predictionId, title }}
-        onHelp={() => jump('Lobby.CombiDetail', { predictionId })}
+        onHelp={() => jump('Lobby.CombiDetail', { prediction })}
       />
       <Loadable
         ground="light"

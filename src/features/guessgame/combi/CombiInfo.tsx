@@ -25,13 +25,14 @@ type Props = {
 export function CombiInfo({ guessGame, combiSession, title, jump, onChanged }: Props) {
   const { prediction, userEntryQuantity, userPredictions } = guessGame;
   const { inEditMode } = combiSession;
-  const onPickAnswer = useStoreAnswer();
-  const { edit, cancel, save, isSaving } = useAnswerEditing(guessGame, combiSession, onChanged);
+  const predictionId = prediction?.id ?? 0;
+  const onPickAnswer = useStoreAnswer(predictionId);
+  const { edit, cancel, save, isSaving } = useAnswerEditing(guessGame, combiSession);
   const isAtLimit = isAtEntryLimit(userEntryQuantity, prediction);
 
   const openQuestion = (questionId: number) => {
     const targetQuestionIdx = indexOfQuestion(combiSession, questionId);
-    jump('Lobby.CombiPickSingle', { title, targetQuestionIdx, onPickAnswer });
+    jump('Lobby.CombiPickSingle', { predictionId, title, targetQuestionIdx, onPickAnswer });
   };
   const raise = () =>
     showGuessGameSubmitFromUserPrediction({

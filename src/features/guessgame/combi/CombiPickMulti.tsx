@@ -22,7 +22,7 @@ type Props = { guessGame: GuessGameDto; combiSession: CombiSession; entry: Combi
 export function CombiPickMulti({ guessGame, combiSession, entry }: Props) {
   const { questions = [], selectedAnswers = [] } = combiSession;
   const { entryFee, currentEntries, max, entryFeeTypesSet } = enhanceFromPrediction(guessGame);
-  const storeAnswer = useStoreAnswer();
+  const storeAnswer = useStoreAnswer(guessGame.prediction?.id);
   const later = useTimeout();
   const picker = useRef<CombiPickHandle>(null);
   const lastPage = useRef(0);

@@ -7,10 +7,11 @@ import { CombiPick } from './CombiPick';
 /** Lets the user see the new answer checked before the screen closes. */
 const CLOSE_DELAY_MS = 100;
 
-/** Shows one question of the session to change its answer. Read-only without `onPickAnswer`. */
+/** Shows one question of a combination's session to change its answer. Read-only without `onPickAnswer`. */
 export function CombiPickSingle(props: ScreenProps<'Lobby.CombiPickSingle'>) {
-  const { targetQuestionIdx, onPickAnswer, navigator } = props;
-  const { questions, selectedAnswers = [] } = useSelector(selectGuessGameSession);
+  const { predictionId, targetQuestionIdx, onPickAnswer, navigator } = props;
+  const session = useSelector(selectGuessGameSession(predictionId));
+  const { questions, selectedAnswers = [] } = session ?? {};
   const later = useTimeout();
   if (!questions?.[targetQuestionIdx]) return null;
 

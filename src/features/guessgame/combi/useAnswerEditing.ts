@@ -1,9 +1,12 @@
-import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { GuessGameDto } from '@/foundation/records';
-import { CombiQuestionStatus, editUserGuessGameCombi } from '@/service/endpoints/guessGames';
+import {
+  CombiQuestionStatus,
+  editUserGuessGameCombi,
+  getGuessGameDetail,
+} from '@/service/endpoints/guessGames';
 import { type CombiSession, setGuessGameSession } from '@/service/state/guessGame';
-import { wasRefused } from '@/service/tokens';
+import { changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 
 const NOT_EDITING: CombiSession = { inEditMode: false, questionStatus: undefined };
@@ -12,34 +15,31 @@ const NOT_EDITING: CombiSession = { inEditMode: false, questionStatus: undefined
 export function useAnswerEditing(
   { prediction, userPredictions }: GuessGameDto,
   { questions = [], selectedAnswers = [], originalAnswers = [] }: CombiSession,
-  reloadDetail: () => void,
 ) {
   const dispatch = useDispatch();
-  // After a lost response the server may have stored either the old or the new answers.
-  const isSaveUnconfirmed = useRef(false);
+  const predictionId = prediction?.id ?? 0;
+  const update = (change: CombiSession) =>
+    dispatch(setGuessGameSession({ predictionId, ...change }));
+  const areSelected = (answers: CombiSession['selectedAnswers'] = []) =>
+    questions.every((_, at) => selectedAnswers[at] === answers[at]);
+
   const { send, isBusy } = useSubmit(editUserGuessGameCombi, {
     doneText: '保存成功',
-    onDone: () => {
-      isSaveUnconfirmed.current = false;
-      dispatch(setGuessGameSession(NOT_EDITING));
-    },
-    onFailed: failure => {
-      if (!wasRefused(failure)) isSaveUnconfirmed.current = true;
+    changes: [changeOf(getGuessGameDetail, { id: predictionId })],
+    onDone: (_entry, { model }) => {
+      update({ originalAnswers: model.selectedAnswers });
+      // An answer that was still open when the save was sent may have been changed since.
+      if (areSelected(model.selectedAnswers)) update(NOT_EDITING);
     },
   });
 
   const edit = () => {
     const questionStatus = questions.map(() => CombiQuestionStatus.Edit);
-    dispatch(setGuessGameSession({ inEditMode: true, questionStatus }));
+    update({ inEditMode: true, questionStatus });
   };
-  const cancel = () => {
-    dispatch(setGuessGameSession({ ...NOT_EDITING, selectedAnswers: originalAnswers }));
-    if (isSaveUnconfirmed.current) reloadDetail();
-    isSaveUnconfirmed.current = false;
-  };
+  const cancel = () => update({ ...NOT_EDITING, selectedAnswers: originalAnswers });
   const save = () => {
-    const isUnchanged = questions.every((_, at) => selectedAnswers[at] === originalAnswers[at]);
-    if (isUnchanged && !isSaveUnconfirmed.current) return cancel();
+    if (areSelected(originalAnswers)) return cancel();
     send({
       userPredictionId: userPredictions?.[0]?.id ?? 0,
       surveyId: prediction?.survey?.id,

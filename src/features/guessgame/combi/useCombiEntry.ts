@@ -39,12 +39,13 @@ export function useCombiEntry({ prediction, onEntered, onStale }: Options) {
     hasEntered.current = false;
   });
 
-  const submit = ({ questions, selectedAnswers }: CombiSession) =>
+  const submit = ({ questions, selectedAnswers }: CombiSession) => {
     send({
       entryQuantity,
       predictionId,
       surveyId: prediction?.survey?.id,
       model: { questions, selectedAnswers },
     });
+  };
   return { entryQuantity, setEntryQuantity, submit, isBusy };
 }

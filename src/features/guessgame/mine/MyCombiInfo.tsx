@@ -41,7 +41,7 @@ export function MyCombiInfo({ entry, combiSession = {}, title, jump }: Props) {
 
   const openQuestion = (questionId: number) => {
     const targetQuestionIdx = indexOfQuestion(combiSession, questionId);
-    jump('Lobby.CombiPickSingle', { title, targetQuestionIdx });
+    jump('Lobby.CombiPickSingle', { predictionId: prediction?.id ?? 0, title, targetQuestionIdx });
   };
   const compareWith = ({ id }: UserPredictionDto) => {
     if (id !== undefined) showGuessGameAnswerComparisonDialog({ opponentPredictionId: id });

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
 import { getUserPredictionDetail } from '@/service/endpoints/guessGames';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { useReappearance } from '@/shell/screen/useReappearance';
 import { useRequest } from '@/shell/screen/useRequest';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { useCombiSession } from '../combi/session';
 import { GuessGameNavBar } from '../detail/GuessGameNavBar';
-import { useCombiSession } from '../detail/useGuessGameDetail';
 import { MyCombiInfo } from './MyCombiInfo';
 import { SingleResult } from './SingleResult';
 
@@ -16,15 +15,11 @@ export function MyGuessGameInfo(props: ScreenProps<'MyContests.MyGuessGameInfo'>
   const detail = useRequest(getUserPredictionDetail, { id, expand: 'opponents,user' });
   const { data: entry = {} } = detail;
   const { prediction } = entry;
-  const combiSession = useCombiSession(prediction);
+  const combiSession = useCombiSession(prediction?.id);
   const isCombi = prediction?.category === GuessGameCategory.Combi;
   const title = props.title ?? prediction?.title;
-  // A deep link may have opened another combination on top and replaced the session.
-  useReappearance(() => {
-    if (isCombi && !combiSession) detail.refresh();
-  });
 
-  const showRules = () => jump('Lobby.CombiDetail', { predictionId: prediction?.id ?? 0 });
+  const showRules = () => prediction && jump('Lobby.CombiDetail', { prediction });
   return (
     <View style={styles.page}>
       <GuessGameNavBar

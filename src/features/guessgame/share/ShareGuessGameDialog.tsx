@@ -8,8 +8,9 @@ import { AnswerSheetPicture, SHEET_BACKGROUND } from './AnswerSheetPicture';
 const ROUTE = 'Modal.ShareGuessGameDialog';
 
 /** Shows the user's answers to a combination as a picture and shares that. */
-export function ShareGuessGameDialog({ nick = '', onClose }: ScreenProps<typeof ROUTE>) {
-  const session = useSelector(selectGuessGameSession);
+export function ShareGuessGameDialog(props: ScreenProps<typeof ROUTE>) {
+  const { predictionId, nick = '', onClose } = props;
+  const session = useSelector(selectGuessGameSession(predictionId)) ?? {};
   return (
     <SharePictureDialog
       subType={ROUTE}

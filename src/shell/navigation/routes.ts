@@ -318,8 +318,8 @@ export type RouteParams = {
     prize: number | string;
     rewardType?: number;
     hideEstimate?: boolean;
-    onSuccess?: () => void;
     onFailure?: (failure: ApiFailure) => void;
+    /** Called when the dialog closes without an entry, also while a payment is under way. */
     onCancel?: () => void;
   };
   'Modal.IntroTutorial': {

@@ -7,7 +7,7 @@ import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
 import { showGuessGameSubmitFromGuessGame } from '../entry/launchers';
-import { enhanceFromPrediction, hasGuessGameChanged, questionTextOf, userAnswerOf } from '../rules';
+import { enhanceFromPrediction, questionTextOf, userAnswerOf } from '../rules';
 import { OddsCardSelection, type OddsCardSelectionHandle } from './OddsCardSelection';
 import { HAS_TALL_ANSWERS } from './oddsTheme';
 import { ShareButton } from './ShareButton';
@@ -15,15 +15,15 @@ import { TimeStrip } from './TimeStrip';
 
 export type OddsGuessGameCardProps = {
   guessGame?: GuessGameDto;
-  /** Reloads the list that the card is in. */
-  forceFetch?: (refreshing: boolean) => void;
+  /** Set while an entry is under way or has made the list out of date. */
+  isLocked?: boolean;
   onSharePress?: () => void;
   onShowOddsRulesPress?: () => void;
 };
 
 /** A guess game with odds, which the user enters and raises by tapping an answer. */
 export const OddsGuessGameCard = memo(function OddsGuessGameCard(props: OddsGuessGameCardProps) {
-  const { guessGame, forceFetch, onSharePress } = props;
+  const { guessGame, isLocked, onSharePress } = props;
   const selector = useRef<OddsCardSelectionHandle>(null);
   if (!guessGame) return null;
   const { prediction } = guessGame;
@@ -33,8 +33,6 @@ export const OddsGuessGameCard = memo(function OddsGuessGameCard(props: OddsGues
     showGuessGameSubmitFromGuessGame({
       guessGame,
       selectedAnswerId,
-      onSuccess: () => forceFetch?.(true),
-      onFailure: failure => hasGuessGameChanged(failure) && forceFetch?.(true),
       onCancel: () => selector.current?.resetSelected(),
     });
   const strip = (
@@ -77,6 +75,7 @@ export const OddsGuessGameCard = memo(function OddsGuessGameCard(props: OddsGues
           currentEntries={currentEntries}
           maxEntries={max}
           containerWidth={ws(604)}
+          disabled={isLocked}
           textStyle={currentEntries > 0 && styles.underBadge}
           onPressAnswerHandler={enter}
         />

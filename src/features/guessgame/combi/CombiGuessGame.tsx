@@ -1,46 +1,47 @@
 import { StyleSheet, View } from 'react-native';
+import type { GuessGameDto } from '@/foundation/records';
+import type { CombiSession } from '@/service/state/guessGame';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import type { Loaded } from '@/shell/screen/useRequest';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { GuessGameNavBar } from '../detail/GuessGameNavBar';
-import type { useGuessGameDetail } from '../detail/useGuessGameDetail';
 import { CombiInfo } from './CombiInfo';
 import { CombiPickMulti } from './CombiPickMulti';
 import { useCombiEntry } from './useCombiEntry';
 
-type Props = ScreenProps<'Lobby.GuessGameInfo'> & { detail: ReturnType<typeof useGuessGameDetail> };
+type Props = ScreenProps<'Lobby.GuessGameInfo'> & {
+  detail: Loaded<GuessGameDto>;
+  combiSession?: CombiSession;
+};
 
 /** The detail screen of a combination: the picker before the first entry, the answers after it. */
-export function CombiGuessGame({ detail, predictionId, navigator, jump, ...props }: Props) {
-  const { guessGameDetail: guessGame = {}, combiSession, fetchGuessGameDetail: refresh } = detail;
+export function CombiGuessGame({ detail, combiSession, predictionId, jump, ...props }: Props) {
+  const { data: guessGame = {}, status, reload } = detail;
   const { prediction = {}, userEntryQuantity = 0 } = guessGame;
   const title = props.title ?? prediction.title;
-  // This state lives here because a lost response reloads the detail, which unmounts the picker.
-  const entry = useCombiEntry({
-    prediction,
-    onEntered: entryQuantity =>
-      jump('Lobby.CombiEnterSuccess', { title, entryQuantity, prediction }),
-    onStale: refresh,
-  });
+  const entry = useCombiEntry(predictionId, (entered, entryQuantity) =>
+    jump('Lobby.CombiEnterSuccess', { title, entryQuantity, prediction: entered }),
+  );
 
   const renderBody = () => {
     if (!combiSession) return null;
-    const shared = { guessGame, combiSession };
+    const shared = { guessGame, combiSession, isReloading: status === 'refreshing' };
     if (userEntryQuantity === 0) return <CombiPickMulti {...shared} entry={entry} />;
-    return <CombiInfo {...shared} title={title} jump={jump} onChanged={refresh} />;
+    return <CombiInfo {...shared} title={title} jump={jump} />;
   };
   return (
     <View style={styles.page}>
       <GuessGameNavBar
-        navigator={navigator}
+        navigator={props.navigator}
         title={title}
         share={{ predictionId, title }}
         onHelp={() => jump('Lobby.CombiDetail', { prediction })}
       />
       <Loadable
         ground="light"
-        status={detail.status}
+        status={status}
         hasData={!!combiSession?.questions?.length}
-        onRetry={detail.reload}
+        onRetry={reload}
         empty="暂无竞猜"
       >
         {renderBody()}

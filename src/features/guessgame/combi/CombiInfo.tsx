@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import type { GuessGameDto } from '@/foundation/records';
+import { selectIsSending } from '@/service/selectors';
 import type { CombiSession } from '@/service/state/guessGame';
 import type { Jump } from '@/shell/navigation/routes';
 import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
@@ -15,19 +17,20 @@ import { useAnswerEditing } from './useAnswerEditing';
 type Props = {
   guessGame: GuessGameDto;
   combiSession: CombiSession;
+  /** True while a payment or a save has made the record out of date. */
+  isReloading: boolean;
   title?: string;
   jump: Jump;
-  /** Called when the entry on the server differs from the one shown. */
-  onChanged: () => void;
 };
 
 /** The answers of a combination that the user has entered, to edit them or to raise. */
-export function CombiInfo({ guessGame, combiSession, title, jump, onChanged }: Props) {
+export function CombiInfo({ guessGame, combiSession, isReloading, title, jump }: Props) {
   const { prediction, userEntryQuantity, userPredictions } = guessGame;
   const { inEditMode } = combiSession;
   const predictionId = prediction?.id ?? 0;
   const onPickAnswer = useStoreAnswer(predictionId);
   const { edit, cancel, save, isSaving } = useAnswerEditing(guessGame, combiSession);
+  const isRaising = useSelector(selectIsSending('addGuessGameEntries'));
   const isAtLimit = isAtEntryLimit(userEntryQuantity, prediction);
 
   const openQuestion = (questionId: number) => {
@@ -39,7 +42,6 @@ export function CombiInfo({ guessGame, combiSession, title, jump, onChanged }: P
       viewMode: ViewMode.FOOTER,
       userPrediction: userPredictions?.[0] ?? {},
       prediction,
-      onSuccess: onChanged,
     });
 
   return (
@@ -56,11 +58,14 @@ export function CombiInfo({ guessGame, combiSession, title, jump, onChanged }: P
           {inEditMode ? '取消' : '编辑答案'}
         </OutlinedButton>
         {inEditMode ? (
-          <OutlinedButton disabled={isSaving} onPress={save}>
+          <OutlinedButton disabled={isSaving || isReloading} onPress={save}>
             保存
           </OutlinedButton>
         ) : (
-          <OutlinedButton disabled={isSaving || isAtLimit} onPress={raise}>
+          <OutlinedButton
+            disabled={isSaving || isReloading || isRaising || isAtLimit}
+            onPress={raise}
+          >
             {isAtLimit ? '加注已达上限' : '加注'}
           </OutlinedButton>
         )}

@@ -16,10 +16,15 @@ import { indexOfQuestion, useStoreAnswer } from './session';
 import { UnmountedWhileCovered } from './UnmountedWhileCovered';
 import type { CombiEntry } from './useCombiEntry';
 
-type Props = { guessGame: GuessGameDto; combiSession: CombiSession; entry: CombiEntry };
+type Props = {
+  guessGame: GuessGameDto;
+  combiSession: CombiSession;
+  isReloading: boolean;
+  entry: CombiEntry;
+};
 
 /** Asks the questions one by one, then shows the answers over the entry footer. */
-export function CombiPickMulti({ guessGame, combiSession, entry }: Props) {
+export function CombiPickMulti({ guessGame, combiSession, isReloading, entry }: Props) {
   const { questions = [], selectedAnswers = [] } = combiSession;
   const { entryFee, currentEntries, max, entryFeeTypesSet } = enhanceFromPrediction(guessGame);
   const storeAnswer = useStoreAnswer(guessGame.prediction?.id);
@@ -47,9 +52,9 @@ export function CombiPickMulti({ guessGame, combiSession, entry }: Props) {
         hideEstimate
         entryFeeType={entryFeeTypesSet}
         entryQuantity={entry.entryQuantity}
-        submitInProgress={entry.isBusy}
+        submitInProgress={entry.isBusy || isReloading}
         onChange={entry.setEntryQuantity}
-        onSubmitHandler={() => entry.submit(combiSession)}
+        onSubmitHandler={() => entry.submit(guessGame.prediction, combiSession)}
       />
     </Animated.View>
   );

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { GuessGameDto } from '@/foundation/records';
-import { dismissModal, showModal } from '@/platform/navigation';
+import { dismissAllModals, dismissModal, showModal } from '@/platform/navigation';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 import { aCombination, anEntry } from './testing';
 
@@ -108,4 +108,17 @@ test('a question stays with its combination when a link has opened another one o
   await act(async () => dismissModal());
   await changeFirstAnswer();
   expect(screen.getByText('1乙')).toBeOnTheScreen();
+});
+
+test('a late entry reaches a combination that was opened anew', async () => {
+  const games = { 5: combination(5) };
+  const { writes } = await start(games);
+  await enter();
+  await settle();
+  await act(async () => dismissAllModals());
+  await open(5);
+  await screen.findByRole('radio', { name: '1甲' });
+  games[5] = combination(5, [11, 21, 31]);
+  writes[0].respond({ body: {} });
+  await screen.findByText('编辑答案');
 });

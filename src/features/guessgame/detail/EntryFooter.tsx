@@ -7,10 +7,10 @@ import { onPhone } from '@/ui/kit/contest/units';
 import { colors, text } from '@/ui/kit/theme';
 import { enhanceFromPrediction, isAtEntryLimit } from '../rules';
 
-type Props = { guessGame: GuessGameDto; hasAnswer: boolean; onPress: () => void };
+type Props = { guessGame: GuessGameDto; disabled: boolean; onPress: () => void };
 
 /** Shows the user's entry count and the button that opens the entry dialog. */
-export function EntryFooter({ guessGame, hasAnswer, onPress }: Props) {
+export function EntryFooter({ guessGame, disabled, onPress }: Props) {
   const { entryFee, entryFeeTypeName = '', currentEntries } = enhanceFromPrediction(guessGame);
   const isAtLimit = isAtEntryLimit(currentEntries, guessGame.prediction);
   const label = currentEntries > 0 ? '加注' : `${entryFee}${entryFeeTypeName} 确认参赛`;
@@ -19,7 +19,7 @@ export function EntryFooter({ guessGame, hasAnswer, onPress }: Props) {
     <SubmitFooter style={styles.footer}>
       <Text style={styles.entries}>已参赛 {currentEntries}注</Text>
       <View style={styles.row}>
-        <EntryButton disabled={isAtLimit || !hasAnswer} onPress={onPress}>
+        <EntryButton disabled={isAtLimit || disabled} onPress={onPress}>
           {isAtLimit ? '加注已达上限' : label}
         </EntryButton>
       </View>

@@ -1,20 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
+import { getGuessGameDetail } from '@/service/endpoints/guessGames';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useRequest } from '@/shell/screen/useRequest';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { CombiGuessGame } from '../combi/CombiGuessGame';
+import { useCombiSession } from '../combi/session';
 import { GuessGameNavBar } from './GuessGameNavBar';
 import { SingleGuessGame } from './SingleGuessGame';
-import { useGuessGameDetail } from './useGuessGameDetail';
 
 /** The detail screen of a guess game, where the user enters or raises. */
 export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
   const { predictionId, navigator, jump } = props;
-  const detail = useGuessGameDetail(predictionId);
-  const { guessGameDetail, status, reload, fetchGuessGameDetail } = detail;
-  const prediction = guessGameDetail?.prediction;
+  const detail = useRequest(getGuessGameDetail, { id: predictionId });
+  const { data: guessGame, status, reload } = detail;
+  const prediction = guessGame?.prediction;
+  const combiSession = useCombiSession(predictionId);
   if (prediction?.category === GuessGameCategory.Combi) {
-    return <CombiGuessGame {...props} detail={detail} />;
+    return <CombiGuessGame {...props} {...{ detail, combiSession }} />;
   }
   const share = prediction && { predictionId, title: props.title ?? prediction.title };
 
@@ -28,11 +31,11 @@ export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
         onRetry={reload}
         empty="暂无竞猜"
       >
-        {guessGameDetail ? (
+        {guessGame ? (
           <SingleGuessGame
-            guessGame={guessGameDetail}
+            guessGame={guessGame}
+            isReloading={status === 'refreshing'}
             jump={jump}
-            onChanged={fetchGuessGameDetail}
           />
         ) : null}
       </Loadable>

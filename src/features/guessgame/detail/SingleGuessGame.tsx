@@ -1,6 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
 import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { GuessGameDto } from '@/foundation/records';
+import { selectIsSending } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
@@ -12,41 +14,34 @@ import { showGuessGameSubmitFromGuessGame } from '../entry/launchers';
 import { PredictionTitle } from '../matchUp/PredictionTitle';
 import { useSelectPlayer } from '../matchUp/useSelectPlayer';
 import { renderTotalPrizePoolAndAvatartDrawer } from '../prizes';
-import { answersOf, hasAnswerGrid, hasGuessGameChanged } from '../rules';
+import { answersOf, hasAnswerGrid } from '../rules';
 import { EntryFooter } from './EntryFooter';
 import { MatchUpHeader } from './MatchUpHeader';
 import { useAnswerChoice } from './useAnswerChoice';
 
 type Props = {
   guessGame: GuessGameDto;
+  /** True while an entry has made the record out of date. */
+  isReloading: boolean;
   jump: Jump;
-  /** Called when the guess game on the server differs from the one shown. */
-  onChanged: () => void;
 };
 
 /** A guess game of one question: its sides or its title, the pool, the answers and the footer. */
-export function SingleGuessGame({ guessGame, jump, onChanged }: Props) {
+export function SingleGuessGame({ guessGame, isReloading, jump }: Props) {
   const { prediction } = guessGame;
   const signInFirst = useSignInGate();
   const onSelectPlayer = useSelectPlayer();
   const { selectedAnswerId, lockedAnswer, pick, dropPick } = useAnswerChoice(guessGame);
   const answers = answersOf(prediction);
   const isGrid = hasAnswerGrid(prediction);
+  const isEntering = useSelector(selectIsSending('createUserGuessGame'));
 
   const showUsers = () =>
     signInFirst(() =>
       jump('Lobby.GuessGameAnswerUserList', { predictionId: prediction?.id ?? 0, answers }),
     );
   const enter = () =>
-    showGuessGameSubmitFromGuessGame({
-      guessGame,
-      selectedAnswerId,
-      onSuccess: onChanged,
-      onFailure: failure => {
-        dropPick();
-        if (hasGuessGameChanged(failure)) onChanged();
-      },
-    });
+    showGuessGameSubmitFromGuessGame({ guessGame, selectedAnswerId, onFailure: dropPick });
 
   return (
     <FadeIn duration={600} style={styles.page}>
@@ -72,7 +67,7 @@ export function SingleGuessGame({ guessGame, jump, onChanged }: Props) {
       </ScrollPage>
       <EntryFooter
         guessGame={guessGame}
-        hasAnswer={selectedAnswerId !== undefined}
+        disabled={selectedAnswerId === undefined || isEntering || isReloading}
         onPress={enter}
       />
     </FadeIn>

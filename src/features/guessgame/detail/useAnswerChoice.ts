@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { GuessGameDto } from '@/foundation/records';
-import { selectUserInfo } from '@/service/selectors';
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { useAccount } from '@/shell/screen/useAccount';
 import { useToast } from '@/ui/kit/hooks/useToast';
@@ -12,13 +11,12 @@ export function useAnswerChoice({ prediction, userPredictions }: GuessGameDto) {
   const dispatch = useDispatch();
   const toast = useToast();
   const account = useAccount();
-  const { currentPoint } = useSelector(selectUserInfo);
   const entered = userAnswerOf(userPredictions?.[0]);
   const lockedAnswer = entered !== undefined && isSingleChoice(prediction);
 
   const [picked, setPicked] = useState<number>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: any of these changes resets the pick
-  useEffect(() => setPicked(undefined), [account, currentPoint, entered]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: either change resets the pick
+  useEffect(() => setPicked(undefined), [account, entered]);
 
   const pick = (answerId?: number) => {
     if (!lockedAnswer) {

@@ -2,9 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
 import type { GuessGameDto } from '@/foundation/records';
 import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import type { RouteName } from '@/shell/navigation/routes';
 import type { Read } from '@/shell/screen/usePaidRequest';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
-import { aPrediction, entered } from '../samples';
+import { aCombination } from '../combi/testing';
+import { aPrediction, entered, WITH_ODDS } from '../samples';
 import { getEntryFigures } from './entryFigures';
 import { entryProof } from './entryProof';
 import { showGuessGameSubmitFromUserPrediction } from './launchers';
@@ -41,6 +43,8 @@ test.each([
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
+let store: Awaited<ReturnType<typeof openScreen>>;
+
 async function openGame(game: () => GuessGameDto, onWrite: Services = () => ({ body: {} })) {
   const writes: { call: string; body?: unknown }[] = [];
   const services: Services = (url, options) => {
@@ -50,7 +54,7 @@ async function openGame(game: () => GuessGameDto, onWrite: Services = () => ({ b
     writes.push({ call: `${options.method} ${url.split('/v0')[1]}`, body });
     return onWrite(url, options);
   };
-  await openScreen('Lobby.GuessGameInfo', { predictionId: 7 }, services, signedIn());
+  store = await openScreen('Lobby.GuessGameInfo', { predictionId: 7 }, services, signedIn());
   await screen.findByLabelText('分享');
   return writes;
 }
@@ -79,9 +83,8 @@ test.each([
 ])('a raise in category %i is sent once, and closes the dialog', async (category, write) => {
   const game = entered(aPrediction({ category }), 2, 1);
   const writes = await openGame(() => game);
-  const onSuccess = jest.fn();
   const [userPrediction = {}] = game.userPredictions ?? [];
-  act(() => showGuessGameSubmitFromUserPrediction({ ...game, userPrediction, onSuccess }));
+  act(() => showGuessGameSubmitFromUserPrediction({ ...game, userPrediction }));
   await awaitDialog();
   expect(screen.queryByText('13.4') === null).toBe(category === GuessGameCategory.Combi);
   press('增加');
@@ -91,38 +94,82 @@ test.each([
   await settle();
   expect(screen.queryByText('消耗')).toBeNull();
   expect(writes).toEqual([write]);
-  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('the dialog stays open during its request, and code 706 reloads the entered answer', async () => {
-  const prediction = aPrediction();
-  let game: GuessGameDto = { prediction };
-  let refuse = () => {};
-  await openGame(
-    () => game,
-    () =>
-      new Promise(resolve => {
-        refuse = () => resolve({ status: 400, body: { code: 706, message: '您已经做出了选择' } });
-      }),
-  );
-  expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
+test.each([
+  ['a success', { body: {} }, '参赛成功！'],
+  ['a refusal', { status: 400, body: { code: 706, message: '竞猜已截止' } }, '竞猜已截止'],
+])(
+  'the dialog can be left during its request, and %s reaches the screen beneath',
+  async (...row) => {
+    const [, response, toast] = row;
+    const prediction = aPrediction();
+    let game: GuessGameDto = { prediction };
+    let respond = () => {};
+    await openGame(
+      () => game,
+      () => new Promise(resolve => (respond = () => resolve(response))),
+    );
+    expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
+    fireEvent.press(screen.getByText('大分'));
+    press('10点券 确认参赛');
+    await awaitDialog();
+    press('确认参赛');
+    await settle();
+    press('取消');
+    await settle();
+    expect(screen.queryByText('消耗')).toBeNull();
+    expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
+
+    game = entered(prediction, 2, 1);
+    respond();
+    await screen.findByText(toast);
+    await screen.findByText('已参赛 1注');
+    await settle(DOUBLE_TAP_MS + 50);
+    fireEvent.press(screen.getByText('大分'));
+    await screen.findByText('您已经做出了选择，如需追加请点击您的选项');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/小分/);
+  },
+);
+
+test('a pick survives a new balance, and the dialog closes for another user', async () => {
+  await openGame(() => ({ prediction: aPrediction() }));
   fireEvent.press(screen.getByText('大分'));
+  const [, user] = signedIn({ id: 1, currentPoint: 480 });
+  await act(async () => void store.dispatch(user));
   press('10点券 确认参赛');
   await awaitDialog();
-  press('确认参赛');
+  await act(async () => void signedIn({ id: 2 }).forEach(store.dispatch));
   await settle();
-  press('取消');
-  await settle();
-  expect(screen.getByRole('button', { name: '确认参赛' })).toBeDisabled();
+  expect(screen.queryByText('消耗')).toBeNull();
+});
 
-  game = entered(prediction, 2, 1);
-  refuse();
-  await settle(100);
-  expect(screen.getByRole('button', { name: '确认参赛' })).toBeEnabled();
-  press('取消');
-  await screen.findByText('已参赛 1注');
-  await settle(DOUBLE_TAP_MS + 50);
-  fireEvent.press(screen.getByText('大分'));
-  await screen.findByText('您已经做出了选择，如需追加请点击您的选项');
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/小分/);
+describe('an entry whose reload fails keeps its toast and leaves a retry', () => {
+  const odds = aPrediction(WITH_ODDS);
+  const combination = entered({ ...aCombination(), id: 7 }, 11, 1);
+  const own = entered(aPrediction(), 2, 1);
+  test.each<[string, RouteName, GuessGameDto, (string | RegExp)[]]>([
+    ['a single game', 'Lobby.GuessGameInfo', { prediction: aPrediction() }, ['大分', /确认参赛$/]],
+    ['a combination', 'Lobby.GuessGameInfo', combination, ['加注']],
+    ['an odds card', 'Lobby.GuessGameList', { prediction: odds }, ['大分']],
+    ["the user's own card", 'MyContests', own, ['我的赛事', '竞猜', /^0注/]],
+  ])('%s', async (_, route, game, steps) => {
+    let isDown = false;
+    const services: Services = (url, { method }) => {
+      if (url.includes('/userPredictions') && method !== 'GET') isDown = true;
+      else if (isDown) return undefined;
+      if (url.includes('/joinable')) return { body: [game] };
+      if (url.includes('/userPredictions/search')) return { body: game.userPredictions };
+      return { body: url.includes('/prediction/') ? game : {} };
+    };
+    await openScreen(route, { predictionId: 7, initialTabIdx: 1 }, services, signedIn());
+    for (const step of steps) fireEvent.press(await screen.findByText(step));
+    await awaitDialog();
+    press(/^确认/);
+    await screen.findByText('参赛成功！');
+    await settle(400);
+    expect(screen.getByText('参赛成功！')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: '重试' })).toBeOnTheScreen();
+    expect(screen.queryByText(steps[steps.length - 1])).toBeNull();
+  });
 });

@@ -1,8 +1,14 @@
 import type { UserPredictionDto } from '@/foundation/records';
 import type { Id } from '@/service/endpoints/fields';
-import { getGuessGameEntries } from '@/service/endpoints/guessGames';
+import {
+  getAvailableGuessGames,
+  getCurrentUserGuessGames,
+  getGuessGameDetail,
+  getGuessGameEntries,
+} from '@/service/endpoints/guessGames';
+import { changeOf } from '@/shell/screen/changes';
 import { type Read, unknownOutcome } from '@/shell/screen/payment';
-import { isSameId, userAnswerOf } from '../rules';
+import { hasGuessGameChanged, isSameId, userAnswerOf } from '../rules';
 
 const UNKNOWN = '无法确认是否参赛成功，请先查看我的赛事';
 
@@ -28,5 +34,11 @@ export function entryProof(predictionId: Id = 0, shownEntries = 0) {
       const entry = userPredictions?.[0];
       return answerId === undefined || isSameId(userAnswerOf(entry), answerId) ? entry : undefined;
     },
+    changes: [
+      changeOf(getGuessGameDetail, { id: predictionId }),
+      changeOf(getAvailableGuessGames),
+      changeOf(getCurrentUserGuessGames),
+    ],
+    provesChange: hasGuessGameChanged,
   };
 }

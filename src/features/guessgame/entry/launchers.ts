@@ -19,7 +19,6 @@ export enum ViewMode {
 }
 
 export type GuessGameSubmittingParams = RouteParams[typeof ROUTE];
-type Outcomes = Pick<GuessGameSubmittingParams, 'onSuccess' | 'onFailure'>;
 
 function entryTerms(prediction: PredictionDto | undefined, answerId?: number) {
   const { entryFee, max } = enhanceFromPrediction({ prediction });
@@ -51,10 +50,9 @@ function show(params: GuessGameSubmittingParams): void {
   });
 }
 
-type FromGuessGame = Outcomes & {
+type FromGuessGame = Pick<GuessGameSubmittingParams, 'onFailure' | 'onCancel'> & {
   guessGame: GuessGameDto;
   selectedAnswerId?: number;
-  onCancel?: () => void;
 };
 
 /** Opens the dialog to enter or raise a single-question guess game on the chosen answer. */
@@ -69,7 +67,7 @@ export function showGuessGameSubmitFromGuessGame(request: FromGuessGame): void {
   });
 }
 
-type FromUserPrediction = Outcomes & {
+type FromUserPrediction = {
   userPrediction: UserPredictionDto;
   prediction?: PredictionDto;
   viewMode?: ViewMode;
@@ -77,8 +75,8 @@ type FromUserPrediction = Outcomes & {
 
 /** Opens the dialog to raise one of the user's entries. */
 export function showGuessGameSubmitFromUserPrediction(request: FromUserPrediction): void {
-  const { userPrediction, prediction, viewMode = ViewMode.FLOAT, onSuccess, onFailure } = request;
-  const shared = { viewMode, currentEntries: userPrediction.numberOfEntries, onSuccess, onFailure };
+  const { userPrediction, prediction, viewMode = ViewMode.FLOAT } = request;
+  const shared = { viewMode, currentEntries: userPrediction.numberOfEntries };
   if (prediction?.category === GuessGameCategory.Combi) {
     const addEntriesPostBody = { userPredictionId: userPrediction.id ?? 0 };
     show({ ...shared, ...entryTerms(prediction), addEntriesPostBody, hideEstimate: true });

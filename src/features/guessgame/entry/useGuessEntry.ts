@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { addGuessGameEntries, createUserGuessGame } from '@/service/endpoints/guessGames';
 import type { ApiFailure } from '@/service/httpAction';
+import { selectUserId } from '@/service/selectors';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import type { NumberSelectorHandle } from '@/ui/kit/forms/NumberSelector';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -13,20 +15,16 @@ const ENTERED = '参赛成功！';
 
 /** Sends the entry dialog's request, closes the dialog and calls the opener's callbacks. */
 export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
-  const { createPostBody, addEntriesPostBody, onSuccess, onFailure, onCancel } = params;
+  const { createPostBody, addEntriesPostBody, onFailure, onCancel } = params;
   const toast = useToast();
   const picker = useRef<NumberSelectorHandle>(null);
-  const hasEnded = useRef(false);
+  const hasEntered = useRef(false);
 
   const options = {
     ...entryProof(params.predictionId, params.currentEntries),
     doneText: ENTERED,
-    // `onPaid` also fires after the back key has closed the dialog, so the opener still reloads.
-    onPaid: () => {
-      hasEnded.current = true;
-      onSuccess?.();
-    },
     onDone: () => {
+      hasEntered.current = true;
       picker.current?.clear();
       toast(ENTERED);
       dismissGuessGameSubmitting();
@@ -40,7 +38,14 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   };
   const create = usePaidRequest(createUserGuessGame, options);
   const add = usePaidRequest(addGuessGameEntries, options);
-  const isBusy = create.isBusy || add.isBusy;
+
+  // The figures are those of the user who opened the dialog.
+  const userId = useSelector(selectUserId);
+  const openedBy = useRef(userId).current;
+  const isOthers = openedBy !== undefined && userId !== undefined && userId !== openedBy;
+  useEffect(() => {
+    if (isOthers) dismissGuessGameSubmitting();
+  }, [isOthers]);
 
   const submit = (entryQuantity: number, usedPicker: NumberSelectorHandle | null) => {
     picker.current = usedPicker;
@@ -48,17 +53,11 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
     else if (addEntriesPostBody) add.send({ ...addEntriesPostBody, entryQuantity });
   };
 
+  // The back key closes the dialog too, so this waits for the unmount.
   const reportCancel = useStableCallback(() => {
-    if (!hasEnded.current) onCancel?.();
-    hasEnded.current = true;
+    if (!hasEntered.current) onCancel?.();
   });
-  // The back key unmounts the dialog without calling `cancel`, so report the cancel on unmount.
   useEffect(() => reportCancel, [reportCancel]);
-  const cancel = () => {
-    if (isBusy) return;
-    reportCancel();
-    dismissGuessGameSubmitting();
-  };
 
-  return { submit, cancel, isBusy };
+  return { submit, isBusy: create.isBusy || add.isBusy };
 }

@@ -1,14 +1,14 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ContestListView } from '@/features/lobby';
 import type { GuessGameDto } from '@/foundation/records';
 import { getAvailableGuessGames } from '@/service/endpoints/guessGames';
+import { selectIsSending } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { showShareWebAppLink } from '@/service/state/popupUI';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
-import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { GuessGameCard } from '../cards/GuessGameCard';
@@ -22,7 +22,6 @@ const NO_ROWS: GuessGameDto[] = [];
 export function GuessGameList(props: ScreenProps<'Lobby.GuessGameList'>) {
   const { navigator, jump, initialTabIdx, initialSportsGroup = 0 } = props;
   const dispatch = useDispatch();
-  const isMounted = useIsMounted();
   const [tabIdx, setTabIdx] = useState(initialTabIdx === ODDS_TAB ? ODDS_TAB : 0);
   const [groupIdx, setGroupIdx] = useState(Math.max(SPORTS_GROUPS.indexOf(initialSportsGroup), 0));
   const sportsGroup = SPORTS_GROUPS[groupIdx];
@@ -40,19 +39,19 @@ export function GuessGameList(props: ScreenProps<'Lobby.GuessGameList'>) {
     dispatch(showShareWebAppLink({ visible: true, modalTitle: '分享竞猜', guessGameList }));
   });
   const showRules = useStableCallback(() => dispatch(toggleModal(ModalRules.Type)));
-  // A payment's response can arrive after the screen has unmounted.
-  const forceFetch = useStableCallback(() => isMounted() && refresh());
+  const isEntering = useSelector(selectIsSending('createUserGuessGame'));
+  const isLocked = isEntering || status === 'refreshing';
   const renderRow = useCallback(
     (guessGame: GuessGameDto) => (
       <GuessGameCard
         guessGame={guessGame}
-        forceFetch={forceFetch}
+        isLocked={isLocked}
         onPress={open}
         onSharePress={share}
         onShowOddsRulesPress={showRules}
       />
     ),
-    [forceFetch, open, share, showRules],
+    [isLocked, open, share, showRules],
   );
 
   const pages = SPORTS_GROUPS.map(group => ({

@@ -1,7 +1,9 @@
 import { useCallback, useRef } from 'react';
 import { GuessGameStatus } from '@/foundation/codes/account';
 import type { UserPredictionDto } from '@/foundation/records';
+import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';
 import type { Jump } from '@/shell/navigation/routes';
+import { useChange } from '@/shell/screen/changes';
 import { useReappearance } from '@/shell/screen/useReappearance';
 import type { ExListViewHandle } from '@/ui/kit/list/ExListView';
 import { MyGuessGameListView } from './MyGuessGameListView';
@@ -11,14 +13,12 @@ const STATUSES = [GuessGameStatus.Open, GuessGameStatus.ClosedForEntry];
 
 export function GuessGameUpcomingPage({ jump }: { jump: Jump }) {
   const list = useRef<ExListViewHandle>(null);
-  const reload = useCallback(() => list.current?.forceFetch(), []);
-  // The user may have entered or raised on a detail screen or in the lobby.
-  useReappearance(reload);
+  // Games start meanwhile, and another device may have entered.
+  useReappearance(() => list.current?.forceFetch());
+  useChange(getCurrentUserGuessGames, {}, () => list.current?.renew());
   const renderItem = useCallback(
-    ({ item }: { item: UserPredictionDto }) => (
-      <UpcomingCard entry={item} jump={jump} onRaised={reload} />
-    ),
-    [jump, reload],
+    ({ item }: { item: UserPredictionDto }) => <UpcomingCard entry={item} jump={jump} />,
+    [jump],
   );
   return (
     <MyGuessGameListView ref={list} statuses={STATUSES} pageName="未开始" renderItem={renderItem} />

@@ -1,9 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { GuessGameCategory } from '@/foundation/codes/account';
 import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { UserPredictionDto } from '@/foundation/records';
+import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';
+import { selectIsSending } from '@/service/selectors';
 import { showShareWebAppLink } from '@/service/state/popupUI';
 import type { Jump } from '@/shell/navigation/routes';
+import { useChange } from '@/shell/screen/changes';
 import { ws } from '@/ui/kit/contest/units';
 import { GuessGameContainer } from '../cards/GuessGameContainer';
 import { OddsCardSelection } from '../cards/OddsCardSelection';
@@ -13,23 +18,25 @@ import { isAtEntryLimit, questionTextOf, userAnswerOf } from '../rules';
 import { CardMatchUp } from './CardMatchUp';
 import { cardStyles } from './cardStyles';
 
-type Props = { entry: UserPredictionDto; jump: Jump; onRaised: () => void };
+type Props = { entry: UserPredictionDto; jump: Jump };
 
 /** An entry in a guess game that hasn't started: the user can open it, raise and share it. */
-export function UpcomingCard({ entry, jump, onRaised }: Props) {
+export function UpcomingCard({ entry, jump }: Props) {
   const dispatch = useDispatch();
   const { id, prediction, numberOfEntries } = entry;
   const predictionId = entry.predictionId ?? prediction?.id ?? 0;
   const title = prediction?.title;
   const hasOdds = isCustomGuessGameWithOdds(prediction);
 
+  // After a raise the card waits for the list's new record.
+  const [outdated, setOutdated] = useState<UserPredictionDto>();
+  useChange(getCurrentUserGuessGames, {}, () => setOutdated(entry));
+  const isCombi = prediction?.category === GuessGameCategory.Combi;
+  const request = isCombi ? 'addGuessGameEntries' : 'createUserGuessGame';
+  const isLocked = useSelector(selectIsSending(request)) || outdated === entry;
+
   const open = () => jump('Lobby.GuessGameInfo', { title, predictionId, userPredictionId: id });
-  const raise = () =>
-    showGuessGameSubmitFromUserPrediction({
-      userPrediction: entry,
-      prediction,
-      onSuccess: onRaised,
-    });
+  const raise = () => showGuessGameSubmitFromUserPrediction({ userPrediction: entry, prediction });
   const share = () =>
     dispatch(
       showShareWebAppLink({
@@ -51,6 +58,7 @@ export function UpcomingCard({ entry, jump, onRaised }: Props) {
         horizontal
         prediction={prediction}
         containerWidth={ws(604)}
+        disabled={isLocked}
         selectedAnswerId={userAnswerOf(entry)}
         currentEntries={numberOfEntries}
         maxEntries={prediction?.userMaxTotalEntryQuantity}
@@ -64,7 +72,7 @@ export function UpcomingCard({ entry, jump, onRaised }: Props) {
       <View style={styles.entries}>
         <PredictionJoinedTimes
           joinedTimes={entry.entryQuantity}
-          disabled={isAtEntryLimit(numberOfEntries, prediction)}
+          disabled={isLocked || isAtEntryLimit(numberOfEntries, prediction)}
           style={styles.circle}
           onPressHandler={raise}
         />

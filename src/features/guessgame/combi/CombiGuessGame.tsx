@@ -7,11 +7,12 @@ import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { GuessGameNavBar } from '../detail/GuessGameNavBar';
 import { CombiInfo } from './CombiInfo';
 import { CombiPickMulti } from './CombiPickMulti';
-import { useCombiEntry } from './useCombiEntry';
+import type { CombiEntry } from './useCombiEntry';
 
 type Props = ScreenProps<'Lobby.GuessGameInfo'> & {
   detail: Loaded<GuessGameDto>;
   combiSession?: CombiSession;
+  combiEntry: CombiEntry;
 };
 
 /** The detail screen of a combination: the picker before the first entry, the answers after it. */
@@ -19,14 +20,11 @@ export function CombiGuessGame({ detail, combiSession, predictionId, jump, ...pr
   const { data: guessGame = {}, status, reload } = detail;
   const { prediction = {}, userEntryQuantity = 0 } = guessGame;
   const title = props.title ?? prediction.title;
-  const entry = useCombiEntry(predictionId, (entered, entryQuantity) =>
-    jump('Lobby.CombiEnterSuccess', { title, entryQuantity, prediction: entered }),
-  );
 
   const renderBody = () => {
     if (!combiSession) return null;
     const shared = { guessGame, combiSession, isReloading: status === 'refreshing' };
-    if (userEntryQuantity === 0) return <CombiPickMulti {...shared} entry={entry} />;
+    if (userEntryQuantity === 0) return <CombiPickMulti {...shared} entry={props.combiEntry} />;
     return <CombiInfo {...shared} title={title} jump={jump} />;
   };
   return (

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { GuessGameDto } from '@/foundation/records';
 import { dismissAllModals, dismissModal, showModal } from '@/platform/navigation';
+import { loginUserRequest } from '@/service/endpoints/account';
+import { selectAuthModal } from '@/service/selectors';
+import { setUserInfo } from '@/service/state/userInfo';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 import { aCombination, anEntry } from './testing';
 
@@ -20,11 +23,12 @@ async function start(games: Record<number, GuessGameDto>) {
     if (url.includes('/userPredictions') && method !== 'GET') {
       return new Promise(respond => writes.push({ url, body: String(body), respond }));
     }
+    if (String(body).includes('refresh_token')) return { status: 401 };
     const id = url.match(/prediction\/(\d)/)?.[1];
     return { body: id ? games[Number(id)] : { id: 1, access_token: 's' } };
   };
-  await openScreen('Lobby.GuessGameInfo', { predictionId: 5 }, services, signedIn());
-  return { writes };
+  const store = await openScreen('Lobby.GuessGameInfo', { predictionId: 5 }, services, signedIn());
+  return { store, writes };
 }
 
 const open = (predictionId: number) =>
@@ -121,4 +125,27 @@ test('a late entry reaches a combination that was opened anew', async () => {
   games[5] = combination(5, [11, 21, 31]);
   writes[0].respond({ body: {} });
   await screen.findByText('编辑答案');
+});
+
+test.each([
+  ['the same user', 1, 2],
+  ['another user', 2, 1],
+])('an entry whose session has ended, when %s signs in', async (_, id, times) => {
+  const { store, writes } = await start({ 5: combination(5) });
+  await enter();
+  await settle();
+  writes[0].respond({ status: 401 });
+  await waitFor(() => expect(selectAuthModal(store.getState()).showAuthDialog).toBe(true), slow);
+  await act(async () => {
+    store.dispatch(loginUserRequest.success({ authToken: 't' }));
+    store.dispatch(setUserInfo({ id }));
+  });
+  await settle(1_500);
+  expect(writes).toHaveLength(times);
+  if (times === 1) return expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+
+  expect(writes[1].body).toBe(writes[0].body);
+  writes[1].respond({ body: {} });
+  await screen.findByText('参赛成功', {}, slow);
+  expect(screen.getByText('1甲')).toBeOnTheScreen();
 });

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import type { PredictionDto } from '@/foundation/records';
+import { useDispatch } from 'react-redux';
+import type { CombiViewModel, PredictionDto } from '@/foundation/records';
 import { createUserGuessGameCombi } from '@/service/endpoints/guessGames';
-import type { CombiSession } from '@/service/state/guessGame';
+import { type CombiSession, setGuessGameSession } from '@/service/state/guessGame';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { entryProof } from '../entry/entryProof';
 
@@ -12,16 +13,22 @@ export function useCombiEntry(
   predictionId: number,
   onEntered: (prediction: PredictionDto, entryQuantity: number) => void,
 ) {
+  const dispatch = useDispatch();
   const [entryQuantity, setEntryQuantity] = useState(1);
   const entered = useRef<PredictionDto>({});
+  // If the session has ended on the way, the picks have been cleared.
+  const restorePicks = (model: Partial<CombiViewModel>) =>
+    dispatch(setGuessGameSession({ predictionId, ...model }));
 
   const { send, isBusy } = usePaidRequest(createUserGuessGameCombi, {
     ...entryProof(predictionId),
     doneText: '参赛成功！',
     onDone: (_entry, sent) => {
+      restorePicks(sent.model);
       setEntryQuantity(1);
       onEntered(entered.current, sent.entryQuantity);
     },
+    onRefused: (_failure, sent) => restorePicks(sent.model),
   });
 
   const submit = (prediction: PredictionDto = {}, { questions, selectedAnswers }: CombiSession) => {

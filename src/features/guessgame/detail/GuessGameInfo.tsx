@@ -6,6 +6,7 @@ import { useRequest } from '@/shell/screen/useRequest';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { CombiGuessGame } from '../combi/CombiGuessGame';
 import { useCombiSession } from '../combi/session';
+import { useCombiEntry } from '../combi/useCombiEntry';
 import { GuessGameNavBar } from './GuessGameNavBar';
 import { SingleGuessGame } from './SingleGuessGame';
 
@@ -16,8 +17,16 @@ export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
   const { data: guessGame, status, reload } = detail;
   const prediction = guessGame?.prediction;
   const combiSession = useCombiSession(predictionId);
+  // The payment lives here, because the picker unmounts when the session ends or a reload fails.
+  const combiEntry = useCombiEntry(predictionId, (entered, entryQuantity) =>
+    jump('Lobby.CombiEnterSuccess', {
+      title: props.title ?? entered.title,
+      entryQuantity,
+      prediction: entered,
+    }),
+  );
   if (prediction?.category === GuessGameCategory.Combi) {
-    return <CombiGuessGame {...props} {...{ detail, combiSession }} />;
+    return <CombiGuessGame {...props} {...{ detail, combiSession, combiEntry }} />;
   }
   const share = prediction && { predictionId, title: props.title ?? prediction.title };
 

@@ -61,6 +61,9 @@ export const GameTeamList = Object.assign(List, { DisplayModes });
 
 type RowProps = { game: GameDto; sides: GamesMapEntry; style?: StyleProp<ViewStyle> };
 
+/** Times are shown in the device's zone. */
+const isOnBeijingTime = () => new Date().getTimezoneOffset() === -480;
+
 const isSameGame = (before: RowProps, after: RowProps) => before.game === after.game;
 
 const ListRow = memo(function ListRow({ game, sides, style }: RowProps) {
@@ -71,7 +74,7 @@ const ListRow = memo(function ListRow({ game, sides, style }: RowProps) {
       <Team style={styles.listTeam} logo={sides.team2Logo} alias={sides.team2Alias} />
       <Text style={[styles.text, styles.time]}>
         {createDateTimeString(game.dateTime ?? '')}{' '}
-        <Text style={styles.zone}>{'\u00a0\u00a0'}北京时间</Text>
+        {isOnBeijingTime() ? <Text style={styles.zone}>{'\u00a0\u00a0'}北京时间</Text> : null}
       </Text>
     </View>
   );

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ContestStatus } from '@/foundation/constants';
 import type { ContestParticipantDto } from '@/foundation/records';
 import { findHeadToHeadOpponent } from '../card/headToHead';
+import { GameTeamList } from './GameTeamList';
 import { MemberList, MemberListTypes } from './MemberList';
 import { PrizeList } from './PrizeList';
 
@@ -69,4 +70,16 @@ test.each([
 ])('the opponent is %s', (_, contest, userId, opponent) => {
   const opponents = [1, 2].map(id => ({ userId: id, user: { id } }));
   expect(findHeadToHeadOpponent({ contest, opponents }, userId).opponentUserId).toBe(opponent);
+});
+
+test.each([
+  [-480, 1],
+  [480, 0],
+])("a game's time is called Beijing's only where it is (offset %p)", (offset, count) => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offset);
+  render(
+    <GameTeamList games={[{ uniqueId: 'g', dateTime: '2030-01-02T10:00:00Z' }]} gamesMap={{}} />,
+  );
+  expect(screen.queryAllByText(/北京时间/)).toHaveLength(count);
+  jest.restoreAllMocks();
 });

@@ -115,8 +115,8 @@ export async function pay<Fields, Reply, Before>(
 }
 
 /**
- * Retries `find` until the server responds. After a refusal of the search, as after an unknown outcome,
- * nobody knows whether the payment went through.
+ * Retries `find` until the server responds. If the search itself is refused, nobody knows whether the
+ * payment went through.
  */
 async function search<Reply>(
   store: AppStore,

@@ -53,7 +53,7 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
   let lastPage = 0;
   let received = 0;
   let keys = new Set<string>();
-  /** Whether a write has changed the rows since they were loaded. Failures show no toast meanwhile. */
+  /** Set from a write until the changed rows are loaded. Failures show no toast meanwhile. */
   let isOutdated = false;
 
   function update(change: Partial<Pages<Row>>) {

@@ -35,12 +35,16 @@ type TokenOutcome = { token?: string; failure?: ApiFailure };
 
 type Outcome = PayloadAction<unknown>;
 
+/** A busy gateway sends these, so they say nothing about the request itself. */
+const BUSY = [408, 425, 429];
+
 /**
- * Whether the server rejected a request. A lost connection, a timeout, a cancel or a 5xx is no
- * rejection, and leaves the user signed in.
+ * Whether the server rejected a request. A lost connection, a timeout, a cancel, a busy gateway or a
+ * 5xx is no rejection, and leaves the user signed in.
  */
 export function wasRefused({ status }: { status?: unknown }): boolean {
-  return status !== undefined && !(Number(status) >= 500 && Number(status) <= 599);
+  const code = Number(status);
+  return status !== undefined && !BUSY.includes(code) && !(code >= 500 && code <= 599);
 }
 
 /**

@@ -6,6 +6,7 @@ import {
   getUserPredictionDetail,
 } from './endpoints/guessGames';
 import { getLottoDetail } from './endpoints/leaderboards';
+import { getUserInfo } from './endpoints/user';
 import { createUserContests, getCompletedUserContests } from './endpoints/userContests';
 import { requests } from './httpAction';
 import { selectResult } from './selectors';
@@ -56,6 +57,20 @@ test('the balance is read after a payment, again if the first read fails', async
   await run(createUserGuessGame(pick));
   await engine.next('getUserInfo.failure');
   await engine.next('getUserInfo.success');
+  expect(known()).toBe(480);
+});
+
+test('a read from before a lost payment does not pass for the new balance', async () => {
+  await run(getUserInfo());
+  engine.handlers['POST /fantasy/v0/userPredictions'] = () => {
+    balance -= 20;
+    return { lost: true };
+  };
+  const ended = run(createUserGuessGame(pick));
+  await engine.next('getUserInfo');
+  // Another screen asks at the same time, and cancels the read that bypasses the cache.
+  engine.store.dispatch(getUserInfo());
+  await ended;
   expect(known()).toBe(480);
 });
 

@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getUserInfo } from './endpoints/user';
 import { type ApiFailure, invalidateFetchResult, namesOf } from './httpAction';
+import { removeCacheValues } from './responseCache';
 import { guarded } from './sagas/guarded';
 import { selectIsSignedIn } from './selectors';
 import { wasRefused } from './tokens';
@@ -11,8 +12,10 @@ const RETRY_MS = 3_000;
 
 type Ending = { failed?: { payload: ApiFailure } };
 
-/** Reads the balance, bypassing the cache, and retries until the server responds. */
+/** Reads the balance from the server, and retries until it responds. */
 export function* readBalance(): SagaIterator<void> {
+  // Another screen's read ends the loop too, so the cache must not answer it with the old balance.
+  removeCacheValues(getUserInfo.type);
   while (yield select(selectIsSignedIn)) {
     yield put(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
     const { failed }: Ending = yield race({

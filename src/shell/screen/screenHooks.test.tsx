@@ -7,6 +7,7 @@ import { getContestDetail } from '@/service/endpoints/contests';
 import { getUserPointLogs } from '@/service/endpoints/user';
 import { editUserContests, getUserContestDetail } from '@/service/endpoints/userContests';
 import { selectAuthModal, selectErrorInfo, selectResult } from '@/service/selectors';
+import { toggleErrorInfo } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
 import { openShell, settle, signedIn } from '../testing';
 import { announce, changeOf } from './changes';
@@ -85,6 +86,15 @@ describe('useRequest', () => {
     rerender(2);
     await calls[2].answer({ id: 1 });
     expect(result.current).toMatchObject({ status: 'fetching', data: undefined });
+  });
+
+  test('a failed read leaves the toast of a success in place', async () => {
+    const { calls, mount, dispatch, store } = await start();
+    await dispatch(toggleErrorInfo({ visible: true, text: '发布成功' }));
+    const { result } = await mount(useContest);
+    await calls[0].answer();
+    expect(result.current.status).toBe('failure');
+    expect(selectErrorInfo(store.getState()).text).toBe('发布成功');
   });
 
   test('a superseded request is sent again after the newer one', async () => {

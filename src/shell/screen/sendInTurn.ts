@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import type { ApiFailure, ApiSuccess, ReservedKeys } from '@/service/httpAction';
-import type { RootState } from '@/service/selectors';
+import { type RootState, selectErrorInfo } from '@/service/selectors';
 import { PATIENCE_MS } from '@/ui/kit/list/pager';
 import { takeTurn } from '@/ui/kit/list/turns';
 import { asCurrentUser, slotOf } from './screenRequests';
@@ -39,7 +39,10 @@ export function sendInTurn<Reply>(
   };
   function send() {
     if (isOver) return;
-    const payload = { ...asCurrentUser(store.getState(), request, fields), ...handlers };
+    const state = store.getState();
+    const payload = { ...asCurrentUser(state, request, fields), ...handlers };
+    // A failed read must not replace the toast of a success that has just led to this screen.
+    if (selectErrorInfo(state).visible) payload.disableErrorInfo = true;
     store.dispatch({ type: request.type, payload });
   }
 

@@ -168,8 +168,7 @@ export function useRequest<Fields extends object, Reply>(
     // that others read.
     const slot = slotOf(store.getState(), request);
     const isCurrent = slot.requestKey === requestKey && slot.status === 'success';
-    // After a write, the toast of a failed reload would replace that of the success.
-    if (options.reloadOnAppear && !isOutdated.current) load({}, false);
+    if (options.reloadOnAppear) load({}, false);
     else if (!isCurrent) load(QUIETLY, false);
   });
 

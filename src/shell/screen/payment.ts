@@ -4,7 +4,13 @@
  */
 import type { Store } from 'redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
-import type { ApiFailure, ApiResult, RequestPayload } from '@/service/httpAction';
+import {
+  type ApiFailure,
+  type ApiResult,
+  invalidateFetchResult,
+  type RequestPayload,
+} from '@/service/httpAction';
+import { staleRepliesAfter } from '@/service/invalidation';
 import { reportProblem } from '@/service/problems';
 import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
@@ -18,6 +24,11 @@ import { whenState } from './whenState';
 
 const SEARCHING = '网络异常，正在确认结果';
 const RETRY_MS = 3_000;
+/**
+ * The lock outlasts a success by this time. A quick tap that was meant for the dialog would else hit
+ * the pay button beneath it, and the next one would pay again.
+ */
+const TAP_ON_MS = 1_500;
 /** A payment doesn't wait longer than this for its snapshot. */
 const SNAPSHOT_TIMEOUT_MS = 8_000;
 
@@ -108,9 +119,15 @@ export async function pay<Fields, Reply, Before>(
     dispatch(endSending(name));
     if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
     else if (isOwn()) toastFailure(store, result);
+    // What was read since the loss can be older than the payment.
+    dispatch(invalidateFetchResult(staleRepliesAfter(name)));
     announce(changes);
   } else if (result?.ok || (result && provesChange?.(result))) announce(changes);
   dispatch(toggleLoadingMask(false));
+  if (result?.ok) {
+    dispatch(startSending(name));
+    setTimeout(() => dispatch(endSending(name)), TAP_ON_MS);
+  }
   return result;
 }
 

@@ -53,7 +53,7 @@ async function mount(post: () => Answer, list = (): Answer => ({ body: [] }), is
   return { ...handlers, store, posts, result, unmount, press, toast };
 }
 
-test('pays once for many presses, and again only after it is unlocked', async () => {
+test('pays once for many presses, and again only a moment after it is unlocked', async () => {
   const { press, posts, result, onDone } = await mount(() => ({ body: { id: 1 } }));
   press();
   press();
@@ -64,6 +64,9 @@ test('pays once for many presses, and again only after it is unlocked', async ()
   expect(posts).toHaveBeenCalledTimes(1);
 
   act(() => result.current.unlock());
+  press();
+  expect(posts).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(result.current.isBusy).toBe(false), slow);
   press();
   await waitFor(() => expect(posts).toHaveBeenCalledTimes(2));
 });
@@ -100,7 +103,7 @@ test('a lost response is searched for until the server responds', async () => {
   store.subscribe(() => {
     const state = store.getState();
     const isReadingBalance = selectResult('getUserInfo')(state).status === 'refreshing';
-    if (isReadingBalance) masks.add(selectLoadingMaskIsVisible(state));
+    if (isReadingBalance && lists.length) masks.add(selectLoadingMaskIsVisible(state));
   });
   press();
   await waitFor(() => expect(lists).toHaveLength(1));

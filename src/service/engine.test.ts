@@ -326,6 +326,19 @@ describe('a configuration file', () => {
     expect(selectConfigFile('getAppConfig')(state())).toBe(first);
     expect(files.get('getAppConfig')).toMatchObject({ res: first });
   });
+
+  test('is revalidated when the clock was ahead at the last time', async () => {
+    const { store } = await start({ 'GET /media/appconfig/base.json': file() });
+    jest.setSystemTime(Date.now() + 6 * 3_600_000);
+    store.dispatch(getAppConfig());
+    await outcome(getAppConfig);
+    jest.setSystemTime(Date.now() - 6 * 3_600_000);
+    for (const requests of [2, 2]) {
+      store.dispatch(getAppConfig());
+      await outcome(getAppConfig);
+      expect(lines()).toHaveLength(requests);
+    }
+  });
 });
 
 test('after a change of account no response of the old one is shown', async () => {

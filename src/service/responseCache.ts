@@ -128,8 +128,10 @@ export async function etagCachedExchange(
 ): Promise<ApiResult> {
   const store = storeFor(request, options);
   const stored = await store.get();
-  const freshUntil = (stored?.cacheEntryTime ?? 0) + (options.maxAgeSeconds ?? 0);
-  if (stored && !options.forceFetch && nowInSeconds() < freshUntil) return stored;
+  // Below zero after the device's clock has been set back.
+  const age = nowInSeconds() - (stored?.cacheEntryTime ?? 0);
+  const isFresh = age >= 0 && age < (options.maxAgeSeconds ?? 0);
+  if (stored && isFresh && !options.forceFetch) return stored;
 
   const etag = stored?.headers?.etag;
   const { fetchOptions } = request;

@@ -37,7 +37,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   usePopOnUserChange(navigator);
   const [mode, setMode] = useState(GameMode.Contests);
   const [page, setPage] = useState(UPCOMING);
-  const upcoming = useUpcomingContests(page === UPCOMING);
+  const upcoming = useUpcomingContests(mode === GameMode.Contests && page === UPCOMING);
   const liveCount = useLiveCount();
 
   useNavigatorEvent(

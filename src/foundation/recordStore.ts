@@ -19,7 +19,7 @@ type Kept = { value: unknown; expiresAt: number | null };
 export function createExpiringRecords(storage: TextStorage) {
   // The cache holds JSON strings, so that one reader can't mutate another's value.
   const memory = new Map<string, string>();
-  return {
+  const records = {
     async save(name: string, value: unknown, expiry?: Expiry): Promise<void> {
       const lifetime = expiry === null || Number.isFinite(expiry) ? expiry : DEFAULT_EXPIRY_MS;
       const expiresAt = lifetime == null ? null : Date.now() + lifetime;
@@ -36,11 +36,17 @@ export function createExpiringRecords(storage: TextStorage) {
       if (!memory.has(name)) memory.set(name, text);
       return value;
     },
+    /** Loads a record past the memory. In browsers, another tab may have changed it. */
+    reload(name: string): Promise<unknown> {
+      memory.delete(name);
+      return records.load(name);
+    },
     async remove(name: string): Promise<void> {
       await storage.removeItem(name);
       memory.delete(name);
     },
   };
+  return records;
 }
 
 /** Addresses a record by its key, or by key and id when the key holds several. */

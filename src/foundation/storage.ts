@@ -27,8 +27,8 @@ const keep = (address: RecordAddress, value: unknown, expiry: Expiry = null) =>
 
 /** Tokens are kept in the device's secure storage, apart from the other records. */
 export const authStorage = {
-  getAuthToken: () => read<string>(tokens.load('authToken')),
-  getRefreshToken: () => read<string>(tokens.load('refreshToken')),
+  getAuthToken: () => read<string>(tokens.reload('authToken')),
+  getRefreshToken: () => read<string>(tokens.reload('refreshToken')),
   getServiceToken: () => read<string>(tokens.load('serviceToken')),
   saveAuthToken: (token: string, expiry?: Expiry) => tokens.save('authToken', token, expiry),
   saveRefreshToken: (token: string) =>

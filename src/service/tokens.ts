@@ -1,9 +1,10 @@
 import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select, spawn, take } from 'redux-saga/effects';
+import { all, call, put, select, spawn, take } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
+import { authStorage } from '@/foundation/storage';
 import type { PayloadAction } from './createAction';
 import {
   bindPhoneToThirdPartyUser,
@@ -87,6 +88,15 @@ function* sendRefresh(refresh: Action): SagaIterator<void> {
   }
 }
 
+/** In browsers all tabs share the stored tokens, and another one may have renewed them. */
+export function* readNewerTokens(refreshToken?: string): SagaIterator<AuthTokens | undefined> {
+  const [authToken, stored]: (string | undefined)[] = yield all([
+    call(authStorage.getAuthToken),
+    call(authStorage.getRefreshToken),
+  ]);
+  return stored && stored !== refreshToken ? { authToken, refreshToken: stored } : undefined;
+}
+
 /** Refreshes the user's token. Concurrent callers share one request and its outcome. */
 function* renewUserToken(): SagaIterator<TokenOutcome> {
   const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
@@ -105,7 +115,10 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   }
   if (outcome.type === cancelFetch.type) return { failure: { ok: false, message: CANCELLED } };
   const failed = outcome.payload as ApiFailure;
-  return wasRefused(failed) ? {} : { failure: failed };
+  if (!wasRefused(failed)) return { failure: failed };
+  // With another tab's tokens the session goes on, and open screens load again.
+  const newer: AuthTokens | undefined = yield call(readNewerTokens, refreshToken);
+  return newer ? { failure: { ok: false } } : {};
 }
 
 /** Returns the refreshed user token, or undefined. */

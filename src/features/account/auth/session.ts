@@ -11,10 +11,10 @@ import {
 import { getShareInfo, getUserInfo } from '@/service/endpoints/user';
 import type { ApiFailure } from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
-import { selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
+import { selectAuthTokens, selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
-import { wasRefused } from '@/service/tokens';
+import { readNewerTokens, wasRefused } from '@/service/tokens';
 
 const SETTLE_MS = 500;
 
@@ -32,9 +32,20 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   yield put(getShareInfo());
 }
 
-/** Signs out only when the server refuses the refresh, not after a network error. */
+/**
+ * Signs out only when the server refuses the refresh, not after a network error. If another browser
+ * tab has newer tokens, it signs in with them: they can be another user's.
+ */
 export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): SagaIterator<void> {
-  if (wasRefused(payload)) yield call(localLogoutSaga);
+  if (!wasRefused(payload)) return;
+  const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
+  const newer: AuthTokens | undefined = yield call(readNewerTokens, refreshToken);
+  yield call(localLogoutSaga);
+  if (!newer) return;
+  // Open screens load again only if they have rendered without a user.
+  yield delay(0);
+  yield put(setAuthTokens(newer));
+  yield put(getUserInfo());
 }
 
 /** Removing the tokens also clears the user's cached responses, request results and red dots. */

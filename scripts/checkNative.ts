@@ -17,7 +17,14 @@ const usedByApp = {
     'READ_EXTERNAL_STORAGE',
     'WRITE_EXTERNAL_STORAGE',
   ],
-  ios: ['NSCameraUsageDescription', 'NSContactsUsageDescription', 'NSPhotoLibraryUsageDescription'],
+  ios: [
+    'NSCameraUsageDescription',
+    'NSContactsUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    // Without these two, iOS ends the app when a web page films or its pictures are saved.
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+  ],
 };
 
 /** The permissions that the SDKs add. Only the first one prompts the user. */
@@ -67,8 +74,12 @@ function check(folder: string, hasKeys: boolean) {
       `The ${platform} project links these SDKs: ${sdks.join(', ')}`,
     );
 
+    const permissions = permissionsOf(folder, platform, linked);
+    const missing = usedByApp[platform].filter(name => !permissions.includes(name));
+    assert.deepEqual(missing, [], `The ${platform} project lacks ${missing.join(', ')}`);
+
     const allowed = [...usedByApp[platform], ...(hasKeys ? usedBySdks : [])];
-    const unused = permissionsOf(folder, platform, linked).filter(name => !allowed.includes(name));
+    const unused = permissions.filter(name => !allowed.includes(name));
     assert.deepEqual(
       unused,
       [],

@@ -52,6 +52,8 @@ const setUp = [
 /** Native configuration that every build needs. */
 const alwaysSetUp = [
   [manifest, 'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"'],
+  [manifest, 'android:resizeableActivity="false"'],
+  [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
   [plist, '<string>zembrix</string>'],
   [plist, '<string>EXExpoAppSceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],

@@ -1,0 +1,15 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+/**
+ * The layout constants read the window's size once. Without the property, Android 16 ignores the
+ * orientation and this attribute on large displays. For apps that target API 37 it always does.
+ */
+module.exports = function withFixedWindow(config) {
+  return withAndroidManifest(config, mod => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    application.$['android:resizeableActivity'] = 'false';
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    return mod;
+  });
+};

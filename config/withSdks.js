@@ -99,13 +99,20 @@ function withJPush(config, appKey) {
   android.blockedPermissions = union(android.blockedPermissions, unusedByPush);
   return withAndroidManifest(withPlaceholders, mod => {
     const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(mod.modResults);
     for (const name of Object.keys(values)) {
-      addMetaDataItemToMainApplication(
-        getMainApplicationOrThrow(mod.modResults),
-        name,
-        `\${${name}}`,
-      );
+      addMetaDataItemToMainApplication(application, name, `\${${name}}`);
     }
+    // JCore's own manifest lets every app start this service.
+    application.service = [
+      {
+        $: {
+          'android:name': 'cn.jiguang.plugins.service.JCoreModuleService',
+          'android:exported': 'false',
+          'tools:replace': 'android:exported',
+        },
+      },
+    ];
     return mod;
   });
 }

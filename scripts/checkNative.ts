@@ -42,6 +42,7 @@ const setUp = [
   [`${sources}/app/wxapi/WXEntryActivity.java`, 'setPackage(getPackageName())'],
   [`${sources}/app/wxapi/WXPayEntryActivity.java`, 'setPackage(getPackageName())'],
   [manifest, 'JPUSH_APPKEY'],
+  [manifest, 'JCoreModuleService" android:exported="false" tools:replace="android:exported"'],
   ['android/app/build.gradle', withAllKeys.EXPO_PUBLIC_JPUSH_APPKEY],
   [plist, withAllKeys.EXPO_PUBLIC_ADMOB_IOS_APP_ID],
   [plist, withAllKeys.EXPO_PUBLIC_WEIXIN_OPEN_PLATFORM_APP_ID],

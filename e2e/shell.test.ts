@@ -1,6 +1,6 @@
-import { openApp } from './harness/openApp';
+import { openApp, prepareApp } from './harness/openApp';
 import { installApp } from './harness/startApp';
-import { button, openLink, passIntro, tab, words } from './harness/steps';
+import { button, label, openLink, passIntro, tab, words } from './harness/steps';
 
 test('the intro comes once; links lead to screens that can be left in every way', async () => {
   const app = await openApp();
@@ -23,6 +23,22 @@ test('the intro comes once; links lead to screens that can be left in every way'
   await tab(page, '我的').waitFor();
   await page.goForward();
   await title.waitFor();
+  await app.close();
+});
+
+test('the app starts where the browser blocks its storage', async () => {
+  const app = await prepareApp();
+  const { page } = app;
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get, configurable: true });
+  });
+  await page.goto(app.url);
+  await passIntro(page);
+  await tab(page, '我的').click();
+  await label(page, 'acc-btn-login').waitFor();
   await app.close();
 });
 

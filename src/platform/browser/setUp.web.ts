@@ -1,9 +1,11 @@
 import { InteractionManager } from 'react-native';
 import { enableMouseDrag } from './mouseDrag';
 import { framePhone } from './phoneFrame';
+import { ensureStorage } from './storage';
 
-// The entry file imports this first: the layout constants read the window's size once, as they
+// The entry file imports this first: modules read the window's size and the device's id as they
 // load.
+ensureStorage();
 framePhone();
 enableMouseDrag();
 

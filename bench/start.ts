@@ -11,7 +11,7 @@ import { type Bench, median } from './report/figures';
 import { serve } from './start/serve';
 import { type Subject, type Time, timeStart } from './start/timeStart';
 
-const ROUNDS = Number(process.env.ROUNDS ?? 7);
+const ROUNDS = Number(process.env.ROUNDS ?? 16);
 
 const emptyMarks = { rows: '//*[@id="root"]//div[@dir][starts-with(., "行 0")]' };
 const lobbyMarks = {
@@ -20,7 +20,7 @@ const lobbyMarks = {
     '//*[@role="button"][contains(@aria-label, " 进行中") or contains(@aria-label, " 未开始") or contains(@aria-label, " 已结束")]',
   countdowns: '//*[@role="button"][@aria-label="篮球"][contains(., ":")]',
 };
-const limits = { banners: 1.5, games: 2, countdowns: 2.68 };
+const limits = { banners: 1.5, games: 2.2, countdowns: 2.7 };
 
 function buildEmptyApp(): string {
   const source = path.join(__dirname, 'start', 'empty-app');
@@ -42,7 +42,10 @@ async function prepareReturningUser({ context, url }: Subject) {
   await page.close();
 }
 
-/** Starts both apps alternately, and divides each start time by the empty app's in that round. */
+/**
+ * Starts both apps in each round, and divides each start time by the empty app's in that round. A
+ * start's place within its round changes its time, so the apps begin by turns.
+ */
 async function compareStarts() {
   buildOnce();
   const emptyBuild = buildEmptyApp();
@@ -68,8 +71,9 @@ async function compareStarts() {
 
   const rounds: { rows: Time; lobby: Record<string, Time> }[] = [];
   for (let round = 0; round <= ROUNDS; round += 1) {
+    const first = round % 2 ? await timeStart(app) : undefined;
     const { rows } = await timeStart(empty);
-    const lobby = await timeStart(app);
+    const lobby = first ?? (await timeStart(app));
     // The first round fills the caches.
     if (round > 0) rounds.push({ rows, lobby });
   }

@@ -126,7 +126,10 @@ export const removeFetchResult = createAction<Named | undefined>('removeFetchRes
 /** Fails every request that is waiting for its response. */
 export const cancelFetch = createAction('cancelFetch');
 
-/** Drops the cached responses of these requests. */
+/**
+ * Drops the cached responses of these requests. For `getUserInfo` the balance is also read, until the
+ * service answers.
+ */
 export const invalidateFetchResult = createAction<Named | undefined>('invalidateFetchResult');
 
 /** The request names in the payload of one of the actions above. */

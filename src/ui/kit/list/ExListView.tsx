@@ -22,7 +22,10 @@ export type ExListViewHandle = {
    * at the first page.
    */
   forceFetch(pageNo?: number, refreshing?: boolean, onDone?: () => void): void;
-  /** Reloads page 1 after a write has changed it. If that fails, a retry replaces the rows. */
+  /**
+   * Reloads page 1 after a write has changed it. If that fails, the old rows give way to the view that
+   * offers a retry.
+   */
   renew(onDone?: () => void): void;
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
 };

@@ -161,7 +161,10 @@ export function createPager<Row>(setup: PagerSetup<Row>) {
       const isEmpty = !pages.rows.length && !refreshing;
       begin(1, isEmpty ? 'first' : 'refresh', refreshing, onDone);
     },
-    /** Reloads page 1 after a write has changed it. If that fails, a retry replaces the rows. */
+    /**
+     * Reloads page 1 after a write has changed it. If that fails, the old rows give way to the view that
+     * offers a retry.
+     */
     renew(onDone?: () => void) {
       isOutdated = true;
       begin(1, 'refresh', true, onDone);

@@ -1,14 +1,25 @@
-import { channel, type SagaIterator } from 'redux-saga';
+import type { Action } from 'redux';
+import { channel, type SagaIterator, type Task } from 'redux-saga';
 import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import type { PurchaseOrderDto } from '@/foundation/records';
 import { readBalance } from '@/service/balance';
 import { createPurchaseOrder } from '@/service/endpoints/mall';
 import { getUserInfo } from '@/service/endpoints/user';
-import type { ApiResult, RequestCreator, RequestPayload } from '@/service/httpAction';
+import {
+  type ApiResult,
+  invalidateFetchResult,
+  type RequestCreator,
+  type RequestPayload,
+} from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
 import { type RootState, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
+import {
+  appStateChange,
+  syncCurrentRoute,
+  toggleErrorInfo,
+  toggleLoadingMask,
+} from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { setUserInfo } from '@/service/state/userInfo';
 import { wasRefused } from '@/service/tokens';
@@ -78,6 +89,34 @@ function* readRecharge(): SagaIterator<void> {
 
 /** Reads the balance after a recharge, without waiting for it. */
 export const updateBalance = () => spawn(guarded(readRecharge));
+
+/** How long after a payment the service may still book it. */
+const BOOKING_MS = 10 * 60_000;
+
+/** Whether a screen with the balance appears, or the app itself. */
+const showsBalance = (action: Action) =>
+  (appStateChange.match(action) && action.payload === 'active') ||
+  (syncCurrentRoute.match(action) &&
+    ['Setting', 'Setting.AddFund'].includes(action.payload.fullPath ?? ''));
+
+function* readLateBalance(): SagaIterator<void> {
+  const end = Date.now() + BOOKING_MS;
+  do {
+    yield put(invalidateFetchResult(getUserInfo.type));
+    yield take(showsBalance);
+  } while (Date.now() < end);
+}
+
+let lateReads: Task | undefined;
+
+/**
+ * Reads the balance now, and for ten minutes whenever a screen with it appears: the service may
+ * book a payment after its wallet has called it unpaid.
+ */
+export function* expectLateBooking(): SagaIterator<void> {
+  lateReads?.cancel();
+  lateReads = yield spawn(guarded(readLateBalance));
+}
 
 /** Waits until something can be paid again. The loading mask shows that the app waits. */
 export function* untilUnlocked(): SagaIterator<void> {

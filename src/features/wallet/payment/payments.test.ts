@@ -3,6 +3,8 @@ import { appleIapStorage } from '@/foundation/storage';
 import { appleIap, StoreError, StoreErrorCode } from '@/platform/appleIap';
 import { alipay } from '@/platform/social/alipay';
 import { weixin } from '@/platform/social/weixin';
+import { balanceSaga } from '@/service/balance';
+import { invalidateFetchResultSaga } from '@/service/invalidation';
 import { requestSaga } from '@/service/requestSaga';
 import {
   buyAppleInAppProduct,
@@ -17,7 +19,7 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import { payAlipay, payWechat, toggleErrorInfo } from '@/service/state/commonUI';
+import { payAlipay, payWechat, syncCurrentRoute, toggleErrorInfo } from '@/service/state/commonUI';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
@@ -33,6 +35,16 @@ const order = { body: { id: 7, paymentParams: wechatParams } };
 const paid = { body: { status: { name: '成功' } } };
 const accepted = { body: {} };
 const refused = { status: 400, body: { message: '凭证无效' } };
+
+const sagas = [
+  requestSaga,
+  invalidateFetchResultSaga,
+  balanceSaga,
+  userInfoSaga,
+  wechatPaySaga,
+  alipaySaga,
+  appleIapSaga,
+];
 
 const wait = (ms = 60_000) => jest.advanceTimersByTimeAsync(ms);
 
@@ -53,15 +65,17 @@ async function start(replies: Reply[], { isGuest = false } = {}) {
 
   const toasts: unknown[] = [];
   const app = startSaga(function* () {
-    for (const saga of [requestSaga, userInfoSaga, wechatPaySaga, alipaySaga, appleIapSaga])
-      yield fork(saga);
+    for (const saga of sagas) yield fork(saga);
     yield takeEvery(toggleErrorInfo, ({ payload }) => toasts.push(payload?.text));
   });
   await app.play(
     setSocialNetworkState({ wechat: { installed: true }, alipay: { installed: true } }),
   );
   if (!isGuest) await app.play(setAuthTokens({ authToken: 'token' }), setUserInfo({ id: 1 }));
-  return { ...app, posts, toasts, successCallback: jest.fn() };
+  const credit = () => {
+    credited += 1;
+  };
+  return { ...app, posts, toasts, credit, successCallback: jest.fn() };
 }
 
 beforeEach(async () => {
@@ -150,6 +164,36 @@ describe('wallets', () => {
     await play(setUserInfo({}), payWechat({ itemId: 3 }));
     await wait();
     expect(toasts).toEqual(['支付成功']);
+  });
+
+  test.each<[string, unknown, Reply[]]>([
+    ['a cancelled payment', -2, []],
+    ['an unpaid order', { outcome: 'paid' }, [{ body: { status: { name: '待支付' } } }]],
+    ['a payment that a newer one has replaced', new Promise(() => {}), []],
+  ])('%s can be booked late: the balance is read for ten minutes', async (_, result, statuses) => {
+    const { play, read, credit } = await start([order, ...statuses, refused]);
+    jest.spyOn(weixin.operations, 'pay').mockImplementation(async () => {
+      await new Promise(resolve => setTimeout(resolve, 500));
+      credit();
+      return result as -2;
+    });
+    const balance = () => read(selectUserInfo).currentPoint;
+    const balanceOn = async (fullPath: string) => {
+      credit();
+      await play(syncCurrentRoute({ fullPath }));
+      await wait(1000);
+      return balance();
+    };
+    await play(payWechat({ itemId: 3 }));
+    await wait(1000);
+    await play(payWechat({ itemId: 3 }));
+    await wait(1000);
+    expect(balance()).toBe(1);
+    expect(await balanceOn('Lobby')).toBe(1);
+    expect(await balanceOn('Setting')).toBe(3);
+    expect(await balanceOn('Setting.AddFund')).toBe(4);
+    await wait(10 * 60_000);
+    expect(await balanceOn('Setting')).toBe(4);
   });
 
   test('a missing wallet and a missing user send no order', async () => {

@@ -13,6 +13,7 @@ import { wasRefused } from '@/service/tokens';
 import { callSocialNetworkSDKSaga, checkAppInstalled } from '@/shell/sharing/socialNetworkSaga';
 import {
   CHECKING,
+  expectLateBooking,
   type OrderResult,
   RETRY_MS,
   readUserId,
@@ -107,13 +108,19 @@ function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterato
   const args = paymentParams && wallet.toSdkArgs(paymentParams);
   if (!id || !args) return yield toast('支付失败');
 
-  const payload = { type: platform, functionName: operation, args };
-  const sdkResult: unknown = yield call(callSocialNetworkSDKSaga, { payload });
-  if (sdkResult === WECHAT_CANCELLED) return yield toast('支付取消');
-  if (typeof sdkResult === 'string') yield toast(sdkResult);
+  let isPaid = false;
+  try {
+    const payload = { type: platform, functionName: operation, args };
+    const sdkResult: unknown = yield call(callSocialNetworkSDKSaga, { payload });
+    if (sdkResult === WECHAT_CANCELLED) return yield toast('支付取消');
+    if (typeof sdkResult === 'string') yield toast(sdkResult);
 
-  // The wallet's result proves nothing: only the service knows whether the order is paid.
-  const isPaid: boolean = yield call(checkIsPaid, userId, id);
+    // The wallet's result proves nothing: only the service knows whether the order is paid.
+    isPaid = yield call(checkIsPaid, userId, id);
+  } finally {
+    // Also when a newer payment has replaced this one.
+    if (!isPaid) yield call(expectLateBooking);
+  }
   // The next user must not be told.
   if ((yield select(selectUserId)) !== userId) return;
   if (!isPaid) return yield toast('支付失败');

@@ -116,6 +116,8 @@ export type FailedPurchaseOrder = {
   transactionId?: string;
   /** Only this user's orders are submitted. It isn't sent. */
   buyerId?: number;
+  /** The service has refused this receipt or an earlier one. It isn't sent. */
+  isRefused?: boolean;
 };
 
 const failedPurchaseOrders = { key: 'failedPurchaseOrders' };

@@ -91,8 +91,25 @@ test('an empty receipt is refreshed, and a purchase without one is not lost', as
   });
 });
 
+test.each([
+  ['never', 'stale', 'stale'],
+  ['ifMissing', 'stale', 'stale'],
+  ['always', 'stale', 'fresh'],
+  ['never', '', undefined],
+  ['ifMissing', '', 'fresh'],
+] as const)(
+  'with the refresh "%s" the receipt "%s" is listed as %s',
+  async (refresh, stored, shown) => {
+    const { sdk, store } = fakeStore([paid('new')]);
+    sdk.getReceiptDataIOS.mockResolvedValue(stored);
+    const [{ transactionReceipt }] = await store.getUnfinishedPurchases(refresh);
+    expect(transactionReceipt).toBe(shown);
+    expect(sdk.requestReceiptRefreshIOS).toHaveBeenCalledTimes(shown === 'fresh' ? 1 : 0);
+  },
+);
+
 test('a purchase from before a restart is listed, and finished by its id', async () => {
-  expect(await fakeStore([paid('new')]).store.getUnfinishedPurchases()).toEqual([bought]);
+  expect(await fakeStore([paid('new')]).store.getUnfinishedPurchases('never')).toEqual([bought]);
   const { sdk, store } = fakeStore([paid('new')]);
   await store.finishPurchase('unknown');
   await store.finishPurchase('new');
@@ -112,9 +129,9 @@ test('a failed store connection is retried', async () => {
 
 test('the stand-in keeps a purchase until it is finished, and sells nothing when off', async () => {
   const purchase = await standInStore.purchaseProduct('t60', 7);
-  expect(await standInStore.getUnfinishedPurchases()).toEqual([purchase]);
+  expect(await standInStore.getUnfinishedPurchases('never')).toEqual([purchase]);
   await standInStore.finishPurchase(purchase.transactionId);
-  expect(await standInStore.getUnfinishedPurchases()).toEqual([]);
+  expect(await standInStore.getUnfinishedPurchases('never')).toEqual([]);
 
   Object.assign(buildSettings, { STAND_INS: undefined });
   expect(await standInStore.canMakePayments()).toBe(false);

@@ -1,7 +1,13 @@
 import type { Purchase } from 'expo-iap';
 import type { StoreSdk } from '../sdks';
 import { withTimeout } from '../timeouts';
-import { type AppleIap, StoreError, StoreErrorCode, type StorePurchase } from './types';
+import {
+  type AppleIap,
+  type ReceiptRefresh,
+  StoreError,
+  StoreErrorCode,
+  type StorePurchase,
+} from './types';
 
 const QUERY_LIMIT_MS = 30_000;
 /**
@@ -45,12 +51,12 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     return purchases.filter(isPaid).sort((a, b) => a.transactionDate - b.transactionDate);
   }
 
-  /** StoreKit 2 has no receipt for one purchase. The app's receipt can be empty at first. */
-  async function readReceipt(): Promise<string | undefined> {
+  /** StoreKit 2 has no receipt for one purchase, only the app's. */
+  async function readReceipt(refresh: ReceiptRefresh): Promise<string | undefined> {
     const stored = await queryStore(() => sdk.getReceiptDataIOS()).catch(() => undefined);
-    if (stored) return stored;
+    if (refresh === 'never' || (stored && refresh === 'ifMissing')) return stored || undefined;
     const fresh = withTimeout(SHEET_LIMIT_MS, sdk.requestReceiptRefreshIOS());
-    return (await fresh.catch(() => undefined)) || undefined;
+    return (await fresh.catch(() => undefined)) || stored || undefined;
   }
 
   const describe = (purchase: Purchase, transactionReceipt?: string): StorePurchase => ({
@@ -104,12 +110,11 @@ export function bindStore(sdk: StoreSdk): AppleIap {
       });
       if (!purchase) throw new StoreError(StoreErrorCode.Failed);
       known.set(purchase.id, purchase);
-      return describe(purchase, await readReceipt());
+      return describe(purchase, await readReceipt('ifMissing'));
     },
-    async getUnfinishedPurchases() {
+    async getUnfinishedPurchases(refresh) {
       const purchases = await listUnfinished();
-      // Refreshing the receipt can prompt for the user's password, so it is read only when needed.
-      const receipt = purchases.length > 0 ? await readReceipt() : undefined;
+      const receipt = purchases.length > 0 ? await readReceipt(refresh) : undefined;
       return purchases.map(purchase => describe(purchase, receipt));
     },
     async finishPurchase(transactionId) {

@@ -3,7 +3,13 @@ import { bindStore } from './bindStore';
 import { standInStore } from './standInStore';
 import type { AppleIap } from './types';
 
-export { StoreError, StoreErrorCode, type StoreProduct, type StorePurchase } from './types';
+export {
+  type ReceiptRefresh,
+  StoreError,
+  StoreErrorCode,
+  type StoreProduct,
+  type StorePurchase,
+} from './types';
 
 const sdk = loadStore();
 

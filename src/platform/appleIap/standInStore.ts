@@ -45,7 +45,10 @@ export const standInStore: AppleIap = {
       .catch(() => {});
     return purchase;
   },
-  getUnfinishedPurchases: async () => (isStandInOn() ? readUnfinished().catch(() => []) : []),
+  async getUnfinishedPurchases(refresh) {
+    if (refresh === 'always') recordStandInCall(NAME, 'refreshReceipt');
+    return isStandInOn() ? readUnfinished().catch(() => []) : [];
+  },
   async finishPurchase(transactionId) {
     recordStandInCall(NAME, 'finishPurchase', transactionId);
     await keyValueStorage.removeItems([UNFINISHED + transactionId]).catch(() => {});

@@ -4,7 +4,10 @@ export type StorePurchase = {
   /** The id for `finishPurchase`. It survives a restart; the receipt may change. */
   transactionId: string;
   productIdentifier: string;
-  /** Base64. Missing when the store has none yet: `getUnfinishedPurchases` asks for it again. */
+  /**
+   * The app's receipt in base64, as it is now. It proves every unfinished purchase, but the store
+   * can add one hours late, and may have no receipt at all yet.
+   */
   transactionReceipt?: string;
   /** Absent if the purchase was made outside the app, or by a version that didn't pass the id. */
   buyerId?: number;
@@ -24,6 +27,12 @@ export class StoreError extends Error {
   }
 }
 
+/**
+ * When the store is asked for a new receipt. That can prompt for the user's password, so it needs a
+ * press.
+ */
+export type ReceiptRefresh = 'never' | 'ifMissing' | 'always';
+
 export type AppleIap = {
   /** Never rejects. False on Android and in a build without the store. */
   canMakePayments(): Promise<boolean>;
@@ -38,7 +47,7 @@ export type AppleIap = {
    * Purchases that were paid and never finished, oldest first: the app was killed in between, or
    * a parent approved one later. Never rejects; empty when the store can't be asked.
    */
-  getUnfinishedPurchases(): Promise<StorePurchase[]>;
+  getUnfinishedPurchases(refresh: ReceiptRefresh): Promise<StorePurchase[]>;
   /**
    * Call this only once the services have accepted the receipt. Never rejects: a purchase that
    * can't be finished now is listed as unfinished again. An unknown id is ignored.

@@ -77,7 +77,7 @@ async function purchase(userId: number, itemId: number | string, product: string
   try {
     await ensureCanPay();
     // A purchase of this product that was paid but never credited must not be paid again.
-    const unfinished = (await appleIap.getUnfinishedPurchases()).filter(
+    const unfinished = (await appleIap.getUnfinishedPurchases('ifMissing')).filter(
       ({ productIdentifier }) => productIdentifier === product,
     );
     const paid =
@@ -136,7 +136,10 @@ function* buy({ payload }: ReturnType<typeof buyAppleInAppProduct>): SagaIterato
 function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>): SagaIterator {
   const userId: number | undefined = yield call(readUserId);
   if (!userId) return;
+  // Apple may be asked for a new receipt first.
+  yield put(toggleLoadingMask(true));
   const { left }: Round = yield call(submitKeptOrders, userId, { isSilent: false });
+  yield put(toggleLoadingMask(false));
   if (left > 0) return;
   yield toast('充值成功');
   payload.successCallback?.();
@@ -149,7 +152,7 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
 function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): SagaIterator<void> {
   const userId: number | undefined = yield select(selectUserId);
   if (!userId) return;
-  const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases);
+  const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases, 'never');
   const kept: Order[] = yield call(readKeptOrders);
   for (const paid of unfinished) {
     if (kept.some(({ transactionId }) => transactionId === paid.transactionId)) continue;

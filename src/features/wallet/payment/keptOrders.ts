@@ -5,7 +5,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { appleIapStorage, type FailedPurchaseOrder } from '@/foundation/storage';
-import { appleIap } from '@/platform/appleIap';
+import { appleIap, type ReceiptRefresh, type StorePurchase } from '@/platform/appleIap';
 import { reportProblem } from '@/service/problems';
 import { setFailedIapTransactions } from '@/service/sagaActions';
 import { selectFailedTransactions } from '@/service/selectors';
@@ -57,7 +57,10 @@ export function* submitOrder(
 ): SagaIterator<OrderResult> {
   const flags = { disableLoadingMask: isSilent, disableErrorInfo: isSilent };
   const result: OrderResult = yield call(sendOrder, userId, { ...order, ...flags });
-  if (!result.ok) return result;
+  if (!result.ok) {
+    if (wasRefused(result)) yield call(keepOrder, { ...order, isRefused: true });
+    return result;
+  }
   yield updateBalance();
   const kept: Order[] = yield call(readKeptOrders);
   yield call(writeKeptOrders, kept.filter(isOtherThan(order)));
@@ -65,12 +68,27 @@ export function* submitOrder(
   return result;
 }
 
+/**
+ * Apple can add a purchase to the receipt hours late, so every submission sends the receipt as it is
+ * now. If the service has refused an order before, a press asks Apple for a new one.
+ */
+function* renewReceipts(orders: Order[], { isSilent }: Manner): SagaIterator<Order[]> {
+  const refresh: ReceiptRefresh =
+    !isSilent && orders.some(({ isRefused }) => isRefused) ? 'always' : 'never';
+  const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases, refresh);
+  return orders.map(order => {
+    const paid = unfinished.find(({ transactionId }) => transactionId === order.transactionId);
+    return { ...order, iapReceiptInBase64: paid?.transactionReceipt ?? order.iapReceiptInBase64 };
+  });
+}
+
 export type Round = { accepted: number; left: number };
 
 /** Submits the user's kept orders. A refused one stays, and a lost response ends the round. */
 export function* submitKeptOrders(userId: number, manner: Manner): SagaIterator<Round> {
   const kept: Order[] = yield call(readKeptOrders);
-  const orders = kept.filter(isBoughtBy(userId));
+  const own = kept.filter(isBoughtBy(userId));
+  const orders: Order[] = own.length > 0 ? yield call(renewReceipts, own, manner) : own;
   let accepted = 0;
   for (const order of orders) {
     const result: OrderResult = yield call(submitOrder, userId, order, manner);

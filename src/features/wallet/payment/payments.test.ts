@@ -308,7 +308,7 @@ describe('Apple', () => {
     expect(posts.map(({ path }) => path)).toEqual(['/purchaseOrders', '/purchaseOrders/iap']);
     expect(sdk).toHaveBeenCalledTimes(1);
     expect(toasts.sort()).toEqual(['凭证无效', '支付取消']);
-    expect(read(selectFailedTransactions)).toEqual([kept(2)]);
+    expect(read(selectFailedTransactions)).toEqual([{ ...kept(2), isRefused: true }]);
   });
 
   test('a new purchase also submits older receipts, without a toast', async () => {
@@ -338,6 +338,27 @@ describe('Apple', () => {
     expect(posts.map(({ body }) => body.itemId)).toEqual([1]);
     expect(finish.mock.calls).toEqual([['t1']]);
     expect(toasts).toEqual([toast]);
+  });
+
+  test.each([
+    ['a press', resubmitFailedIapTransactions({}), kept(1), 'never'],
+    [
+      'a press after a refusal',
+      resubmitFailedIapTransactions({}),
+      { ...kept(1), isRefused: true },
+      'always',
+    ],
+    ['opening the screen', restore, { ...kept(1), isRefused: true }, 'never'],
+  ])('%s submits the receipt as it is now', async (_, action, order, refresh) => {
+    mockAppStore([{ ...purchase, transactionReceipt: 'later' }]);
+    await appleIapStorage.saveFailedTransactions([order]);
+    const { play, posts } = await start([accepted]);
+    await play(action);
+    await wait();
+    expect(appleIap.getUnfinishedPurchases).toHaveBeenLastCalledWith(refresh);
+    expect(posts.map(({ body }) => body)).toEqual([
+      { itemId: 1, paymentOption: 7, iapReceiptInBase64: 'later' },
+    ]);
   });
 
   test('a refused order is restored silently', async () => {

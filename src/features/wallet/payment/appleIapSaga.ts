@@ -1,5 +1,5 @@
 import { channel, type SagaIterator } from 'redux-saga';
-import { call, delay, put, select, take, takeLatest, takeLeading } from 'redux-saga/effects';
+import { call, delay, put, race, select, take, takeLatest, takeLeading } from 'redux-saga/effects';
 import { PaymentType } from '@/foundation/constants';
 import type { FailedPurchaseOrder as Order } from '@/foundation/storage';
 import {
@@ -20,7 +20,9 @@ import {
 import { guarded } from '@/service/sagas/guarded';
 import { selectUserId } from '@/service/selectors';
 import { toggleLoadingMask } from '@/service/state/commonUI';
-import { type OrderResult, readUserId, toast } from './effects';
+import { endSending, startSending } from '@/service/state/sending';
+import { isAccountChange } from '@/service/tokens';
+import { APPLE, type OrderResult, readUserId, toast } from './effects';
 import {
   isBoughtBy,
   keepOrder,
@@ -170,10 +172,14 @@ export function* appleIapSaga(): SagaIterator<void> {
   lock.put('free');
   const withLock = <Action>(flow: (action: Action) => SagaIterator) =>
     guarded(function* (action: Action) {
-      yield take(lock);
+      // A press that waits must not open Apple's sheet for the next user.
+      const { isFree } = yield race({ isFree: take(lock), isOver: take(isAccountChange) });
+      if (!isFree) return;
+      yield put(startSending(APPLE));
       try {
         yield call(flow, action);
       } finally {
+        yield put(endSending(APPLE));
         lock.put('free');
       }
     });

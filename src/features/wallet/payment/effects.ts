@@ -33,6 +33,11 @@ export const CHECKING = 'checkPayment';
 export const selectIsOrdering = (state: RootState) =>
   isSending(state, createPurchaseOrder.type) || isSending(state, CHECKING);
 
+/** The lock's name while Apple purchases are made, submitted or restored. */
+export const APPLE = 'applePurchases';
+
+export const selectIsAppleBusy = (state: RootState) => isSending(state, APPLE);
+
 const BALANCE = 'rechargedBalance';
 
 /** Whether the balance in the store still lacks a recharge. */

@@ -25,7 +25,7 @@ import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import { startSaga } from '@/service/testing/saga';
 import { appleIapSaga } from './appleIapSaga';
-import { selectIsOrdering } from './effects';
+import { selectIsAppleBusy, selectIsOrdering } from './effects';
 import { alipaySaga, wechatPaySaga } from './walletSagas';
 
 type Reply = { status?: number; body?: unknown; delayMs?: number } | 'lost';
@@ -359,6 +359,19 @@ describe('Apple', () => {
     expect(posts.map(({ body }) => body)).toEqual([
       { itemId: 1, paymentOption: 7, iapReceiptInBase64: 'later' },
     ]);
+  });
+
+  test('a press that waits for a restore charges nobody once its user has signed out', async () => {
+    const { charge } = mockAppStore();
+    const list = new Promise<[]>(resolve => setTimeout(() => resolve([]), 1000));
+    jest.spyOn(appleIap, 'getUnfinishedPurchases').mockReturnValueOnce(list);
+    const { play, read } = await start([]);
+    await play(restore, buy());
+    expect(read(selectIsAppleBusy)).toBe(true);
+    await play(setAuthTokens(undefined), setAuthTokens({ authToken: 'b' }), setUserInfo({ id: 2 }));
+    await wait();
+    expect(charge).not.toHaveBeenCalled();
+    expect(read(selectIsAppleBusy)).toBe(false);
   });
 
   test('a refused order is restored silently', async () => {

@@ -1,5 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appleIap } from '@/platform/appleIap';
 import { weixin } from '@/platform/social/weixin';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { openScreen, settle, signedIn } from '@/shell/testing';
@@ -36,10 +36,11 @@ beforeEach(() => {
   balance = Promise.resolve(1_234_567);
 });
 
-async function open() {
+const packs = [pack(1, [2]), pack(2, [1, 2], { activityRemark: { id: 1 } })];
+
+async function open(items = packs) {
   const orders: unknown[] = [];
   const successCallback = jest.fn();
-  const items = [pack(1, [2]), pack(2, [1, 2], { activityRemark: { id: 1 } })];
   await openScreen(
     'Setting.AddFund',
     { shownInModal: true, successCallback },
@@ -62,22 +63,36 @@ async function open() {
 const press = (role: 'button' | 'radio', name: string) =>
   fireEvent.press(screen.getByRole(role, { name }));
 
+const payButton = () => screen.getByRole('button', { name: '去充值' });
+
 afterEach(() => jest.restoreAllMocks());
 
-test('a selected package that the method does not accept is never ordered', async () => {
+test('a selected package that the method does not accept cannot be ordered', async () => {
   jest.spyOn(weixin.operations, 'pay').mockResolvedValue({ outcome: 'paid' });
   const { orders, successCallback } = await open();
   await screen.findByText('1,234,567');
   press('radio', '支付宝');
-  press('button', '去充值');
-  await settle(DOUBLE_TAP_MS + 50);
-  expect(orders).toEqual([]);
-
+  expect(payButton()).toBeDisabled();
   press('radio', '微信支付');
   press('button', '去充值');
   await screen.findAllByText('支付成功');
   expect(orders).toEqual([{ itemId: 1, paymentOption: 2 }]);
   expect(successCallback).toHaveBeenCalledTimes(1);
+});
+
+test('Apple sells nothing while earlier purchases are being restored', async () => {
+  let finishListing = () => {};
+  jest.spyOn(appleIap, 'canMakePayments').mockResolvedValue(true);
+  jest.spyOn(appleIap, 'loadProducts').mockResolvedValue([{ identifier: 'p20' }]);
+  jest.spyOn(appleIap, 'getUnfinishedPurchases').mockReturnValue(
+    new Promise(resolve => {
+      finishListing = () => resolve([]);
+    }),
+  );
+  await open([pack(2, [7], { appleIapProductId: 'p20' })]);
+  expect(payButton()).toBeDisabled();
+  finishListing();
+  await waitFor(() => expect(payButton()).toBeEnabled());
 });
 
 test('a payment that ends after the screen was closed only shows a toast', async () => {

@@ -10,7 +10,7 @@ import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { Button } from '@/ui/kit/buttons/Button';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { colors, fonts } from '@/ui/kit/theme';
-import { selectIsOrdering } from '../payment/effects';
+import { selectIsAppleBusy, selectIsOrdering } from '../payment/effects';
 import { isBoughtBy } from '../payment/keptOrders';
 import { PayMethod } from './payOptions';
 import type { RechargeOffer } from './useRechargeOffer';
@@ -31,11 +31,14 @@ export function PayButton({ offer, onPaid }: Props) {
   const keptItems = keptOrders?.filter(isBoughtBy(userId)).map(({ itemId }) => itemId);
   // A running purchase is among the kept orders too.
   const isKept = !isBuying && item && keptItems?.includes(item.id);
+  const isOffered = item && packages.includes(item);
+  const isAppleBusy =
+    useSelector(selectIsAppleBusy) && (isKept || selectedMethod === PayMethod.APPLE);
 
   // A guest signs in first, and may then have a kept order.
   const pay = useStableCallback(() => {
     if (isKept) return void dispatch(resubmitFailedIapTransactions({}));
-    if (!item || !packages.includes(item)) return;
+    if (!isOffered) return;
     const payment = { itemId: item.id, successCallback: onPaid };
     const { appleIapProductId: appleProductIdentifier } = item;
     if (selectedMethod === PayMethod.WECHAT) dispatch(payWechat(payment));
@@ -57,7 +60,9 @@ export function PayButton({ offer, onPaid }: Props) {
 
   return (
     <Button
-      disabled={status === undefined || status === 'fetching' || isOrdering || isBuying}
+      disabled={
+        status === 'fetching' || isOrdering || isBuying || isAppleBusy || !(isKept || isOffered)
+      }
       onPress={press}
       style={styles.enabled}
       disabledStyle={styles.disabled}

@@ -40,6 +40,8 @@ const names: Partial<Record<PointEventType, string>> = {
   [PointEventType.EnterContestRedeemablePoint]: '参加竞赛',
   [PointEventType.ContestCanceledRefundRedeemablePoint]: '竞赛取消返还',
   [PointEventType.EnterPredictionRedeemablePoint]: '参加竞猜',
+  [PointEventType.PredictionCanceledRefundRedeemablePoint]: '竞猜取消返还',
+  [PointEventType.EnterLottoRedeemablePoint]: '参加超级乐透',
   [PointEventType.LottoWinnerRedeemablePoint]: '超级乐透奖励',
   [PointEventType.NewUserRegistrationPromotionReward]: '新用户注册赠券',
   [PointEventType.DailySigninPromotionReward]: '每日登录赠券',
@@ -48,6 +50,7 @@ const names: Partial<Record<PointEventType, string>> = {
   [PointEventType.SystemPromotionReward]: '系统赠券',
   [PointEventType.EnterContestPromotionPoint]: '参加竞赛',
   [PointEventType.EnterPredictionPromotionPoint]: '参加竞猜',
+  [PointEventType.EnterLottoPromotionPoint]: '参加超级乐透',
   [PointEventType.ContestCanceledRefundPromotionPoint]: '竞赛取消返还',
   [PointEventType.PredictionCanceledRefundPromotionPoint]: '竞猜取消返还',
 };

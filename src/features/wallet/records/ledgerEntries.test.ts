@@ -9,7 +9,9 @@ const log = (id: number, deltaPoint: number, activityId?: number) => ({
 test.each([
   ['a fee paid with coupons', log(211, 5), 'tickets', { isDeduction: true, amount: 5 }],
   ['coupons given back', log(213, -5), 'tickets', { isDeduction: false, amount: 5 }],
-  ['a lottery entry paid with coins', log(114, -5), 'coins', { isDeduction: false }],
+  ['a lottery entry paid with coins', log(114, -5), 'coins', { isDeduction: true }],
+  ['a gift to another user', log(152, -5), 'coins', { isDeduction: true }],
+  ['a gift from another user', log(153, 5), 'coins', { isDeduction: false }],
   ['a redemption', log(102, -5), 'coins', { isDeduction: true }],
   ['tickets of the activity', log(11, 5, 1), 'tickets', { label: '活动', shownKind: 6 }],
   ['tickets of another activity', log(11, 5, 2), 'tickets', { label: '种类', shownKind: 11 }],

@@ -12,6 +12,8 @@ const debitKinds = new Set<number | undefined>([
   Event.PredictionWinnerRemovoval,
   Event.EnterContestRedeemablePoint,
   Event.EnterPredictionRedeemablePoint,
+  Event.EnterLottoRedeemablePoint,
+  Event.PresentGift,
   Event.EnterContestPromotionPoint,
   Event.EnterPredictionPromotionPoint,
   Event.EnterLottoPromotionPoint,

@@ -116,7 +116,7 @@ let lateReads: Task | undefined;
 
 /**
  * Reads the balance now, and for ten minutes whenever a screen with it appears: the service may
- * book a payment after its wallet has called it unpaid.
+ * book a payment late, even one that the wallet has called cancelled.
  */
 export function* expectLateBooking(): SagaIterator<void> {
   lateReads?.cancel();

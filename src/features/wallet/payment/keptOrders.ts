@@ -10,7 +10,7 @@ import { reportProblem } from '@/service/problems';
 import { setFailedIapTransactions } from '@/service/sagaActions';
 import { selectFailedTransactions } from '@/service/selectors';
 import { wasRefused } from '@/service/tokens';
-import { type OrderResult, sendOrder, updateBalance } from './effects';
+import { expectLateBooking, type OrderResult, sendOrder, updateBalance } from './effects';
 
 type Order = FailedPurchaseOrder;
 
@@ -62,6 +62,7 @@ export function* submitOrder(
     return result;
   }
   yield updateBalance();
+  yield call(expectLateBooking);
   const kept: Order[] = yield call(readKeptOrders);
   yield call(writeKeptOrders, kept.filter(isOtherThan(order)));
   if (order.transactionId) yield call(appleIap.finishPurchase, order.transactionId);

@@ -99,7 +99,7 @@ describe('wallets', () => {
     ['a refused status query', [order, refused], 1, '支付失败'],
     [
       'a status that is lost for long',
-      [order, ...lostFor30s, { status: 502 }, paid],
+      [order, ...lostFor30s, { status: 502 }, { status: 429 }, paid],
       1,
       '支付成功',
     ],
@@ -372,6 +372,17 @@ describe('Apple', () => {
     await wait();
     expect(charge).not.toHaveBeenCalled();
     expect(read(selectIsAppleBusy)).toBe(false);
+  });
+
+  test('an accepted purchase that is booked late reaches the balance', async () => {
+    mockAppStore();
+    const { play, read, credit } = await start([{ body: {} }]);
+    await play(buy());
+    await wait();
+    credit();
+    await play(syncCurrentRoute({ fullPath: 'Setting' }));
+    await wait();
+    expect(read(selectUserInfo).currentPoint).toBe(1);
   });
 
   test('a refused order is restored silently', async () => {

@@ -73,7 +73,6 @@ export function Searchbar({ collapsedStyle, onSearchBarExpand, onSearchBarCollap
           underlineColorAndroid="transparent"
           style={styles.field}
           onChangeText={search}
-          onSubmitEditing={close}
         />
       </View>
       <Touchable style={styles.cancel} hitSlop={touchSlop(54, 34)} onPress={close}>

@@ -68,7 +68,7 @@ test('unmounting the bar clears the refinements of all lists', () => {
   expect(selectListViewRefinement(store.getState())).toMatchObject({ modal: '', sort: {} });
 });
 
-test('typing updates the search, and closing the field clears it', () => {
+test('typing updates the search, the search key keeps it, and closing the field clears it', () => {
   const { store } = renderWithStore(<Searchbar />);
   const search = () => selectListViewRefinement(store.getState()).search;
   press('button', '搜索');
@@ -76,5 +76,7 @@ test('typing updates the search, and closing the field clears it', () => {
   fireEvent.changeText(field, '詹姆斯');
   expect(search()).toEqual({ visible: true, text: '詹姆斯' });
   fireEvent(field, 'submitEditing');
+  expect(search()).toEqual({ visible: true, text: '詹姆斯' });
+  press('button', '取消');
   expect(search()).toEqual({ visible: false, text: '' });
 });

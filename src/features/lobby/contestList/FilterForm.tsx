@@ -12,7 +12,7 @@ import type { Refinement } from './refinement';
 type Props = {
   showsFees: boolean;
   showsOrder: boolean;
-  /** The choices that haven't been confirmed yet. */
+  /** The choices that the form marks. A press on 确定 applies them. */
   pending: RefObject<Refinement>;
   refinement: Refinement;
   onRefine: (refinement: Refinement) => void;
@@ -53,7 +53,7 @@ export function FilterForm({ pending, refinement, onRefine, ...props }: Props) {
               <Choices
                 items={feeChoices}
                 perRow={3}
-                chosen={refinement.fee ?? ALL_FEES}
+                chosen={pending.current.fee ?? ALL_FEES}
                 onChoose={fee => {
                   pending.current.fee = fee;
                 }}
@@ -65,7 +65,7 @@ export function FilterForm({ pending, refinement, onRefine, ...props }: Props) {
               <Choices
                 items={fieldChoices}
                 perRow={3}
-                chosen={refinement.field}
+                chosen={pending.current.field}
                 onChoose={field => {
                   pending.current.field = field;
                 }}
@@ -74,7 +74,7 @@ export function FilterForm({ pending, refinement, onRefine, ...props }: Props) {
                 items={directionChoices}
                 perRow={2}
                 showRadioButton
-                chosen={refinement.direction}
+                chosen={pending.current.direction}
                 onChoose={direction => {
                   pending.current.direction = direction;
                 }}

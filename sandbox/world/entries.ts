@@ -88,7 +88,7 @@ export class Entries {
   ): Problem | undefined {
     const now = this.world.clock.now();
     const status = statusOf(contest, now);
-    if (!ContestStatus.IsUpcoming(status)) return badRequest('竞赛已开始，不能参加');
+    if (!ContestStatus.IsUpcoming(status)) return badRequest('竞赛已开始或已取消，不能参加');
     if (contest.password && contest.password !== password) return badRequest('房间密码错误');
     if (!isVisibleTo(contest, user)) return badRequest('该竞赛仅限受邀的好友参加');
     const own = this.countIn(user, contest);

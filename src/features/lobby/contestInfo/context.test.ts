@@ -39,7 +39,6 @@ const open = {
 test.each([
   ['an open contest', {}, 'open', true],
   ['no lineups', { hasNoLineups: true }, 'open', false],
-  ['a canceled one, which the server refuses', { status: 4 }, 'open', true],
   ['a free one with a video', { isVideoOffered: true }, 'video', false],
   ['a paid one with a video', { isVideoOffered: true, entryFee: 1 }, 'open', true],
   ['a full one', { status: 5, isVideoOffered: true }, '竞赛已满', false],
@@ -47,6 +46,7 @@ test.each([
   ['one that nobody may enter', { totalAvailableTimes: 0 }, '已参赛', false],
   ['a live one with all entries made', { status: 2, joinedTimes: 1 }, '竞赛已开始', false],
   ['a completed one', { status: 3 }, '竞赛已开始', false],
+  ['a canceled one with all entries made', { status: 4, joinedTimes: 1 }, '竞赛取消', false],
 ])('the footer of %s', (_, change, expected, canReuse) => {
   const state = getFooterState({ ...open, ...change });
   expect([state.stateText ?? state.kind, state.canReuse]).toEqual([expected, canReuse]);

@@ -12,6 +12,7 @@ type Contest = {
 
 /** The label of the disabled entry button, or undefined while the user can still enter. */
 function getStateText({ status, joinedTimes, totalAvailableTimes }: Contest): string | undefined {
+  if (status === ContestStatus.Canceled) return '竞赛取消';
   if (status === ContestStatus.Live || status === ContestStatus.Completed) return '竞赛已开始';
   const isLimited = joinedTimes !== undefined && totalAvailableTimes !== undefined;
   if (isLimited && joinedTimes >= totalAvailableTimes) return '已参赛';

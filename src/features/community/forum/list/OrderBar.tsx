@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingHorizontal: 6,
-    backgroundColor: `${colors.dark.ground}EB`,
+    backgroundColor: colors.dark.ground,
   },
   menu: { height: 32, backgroundColor: 'transparent' },
   button: { minWidth: 85 * widthScale },

@@ -21,15 +21,16 @@ export const SlantedTag = ({ text, style, textStyle }: Props) => (
 
 const styles = StyleSheet.create({
   tag: {
-    width: 40,
+    minWidth: 40,
     height: 20,
+    paddingHorizontal: 4,
     marginLeft: 5,
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
     transform: [{ skewX: '-15deg' }],
   },
-  wide: { width: 52 },
+  wide: { minWidth: 52 },
   text: {
     ...fonts.semibold,
     fontSize: 12,

@@ -18,7 +18,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    height: 20,
+    // Leaves room for a large system font. The gap keeps the second line out of that room.
+    height: 26,
+    marginBottom: -6,
+    rowGap: 10,
     overflow: 'hidden',
   },
   besideMark: { marginRight: 40 },

@@ -33,7 +33,7 @@ export function TextTag({ text, dotColor, style, textStyle }: Props) {
 export const pill = {
   flexDirection: 'row',
   alignItems: 'center',
-  height: 20,
+  minHeight: 20,
   borderRadius: 10,
   marginRight: 5,
   backgroundColor: colors.grounds.tag,

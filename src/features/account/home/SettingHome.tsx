@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IsIOS, pageMargin, UserAccountType, width } from '@/foundation/constants';
+import { numToThousandth } from '@/foundation/helpers';
 import { getUserInfo } from '@/service/endpoints/user';
 import {
   selectAppConfig,
@@ -112,7 +113,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
       {isInReview ? null : (
         <MenuRow
           label="参赛券"
-          note={coupons > 0 ? `剩余${coupons}` : undefined}
+          note={coupons > 0 ? `剩余${numToThousandth(coupons)}` : undefined}
           onPress={() => signInFirst(() => jump('Setting.CouponList'))}
         />
       )}

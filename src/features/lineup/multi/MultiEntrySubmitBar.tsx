@@ -1,4 +1,5 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
+import { numToThousandth } from '@/foundation/helpers';
 import { getTotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -38,7 +39,7 @@ export function MultiEntrySubmitBar(props: Props) {
               resizeMode="contain"
               style={[styles.icon, props.styleCouponIcon]}
             />
-            <Text style={styles.amount}>{currentPromotionPoint}</Text>
+            <Text style={styles.amount}>{numToThousandth(currentPromotionPoint)}</Text>
             <Text style={styles.text}>+</Text>
           </>
         ) : null}
@@ -47,7 +48,7 @@ export function MultiEntrySubmitBar(props: Props) {
           resizeMode="contain"
           style={[styles.icon, styles.ticket, props.styleTicketIcon]}
         />
-        <Text style={styles.amount}>{currentPoint}</Text>
+        <Text style={styles.amount}>{numToThousandth(currentPoint)}</Text>
       </View>
       <SubmitFooter style={styles.footer}>
         <Button

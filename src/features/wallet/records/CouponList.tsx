@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CouponEventTypes, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { numToThousandth } from '@/foundation/helpers';
 import { getUserInfo, getUserPointLogs } from '@/service/endpoints/user';
 import { selectUserInfo } from '@/service/selectors';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
@@ -40,7 +41,7 @@ export function CouponList({ navigator, jump }: ScreenProps<'Setting.CouponList'
       />
       <View style={styles.header}>
         <Text style={styles.label}>我的参赛券</Text>
-        <Text style={styles.balance}>{currentPromotionPoint ?? 0}</Text>
+        <Text style={styles.balance}>{numToThousandth(currentPromotionPoint)}</Text>
         <Image source={icons['coupon-light']} resizeMode="contain" style={styles.coupon} />
         <Text numberOfLines={1} style={[styles.label, styles.hint]}>
           参赛时系统优先自动扣除
@@ -58,11 +59,15 @@ export function CouponList({ navigator, jump }: ScreenProps<'Setting.CouponList'
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   help: { fontSize: 13 },
+  // The hint wraps below a balance that leaves it no room.
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: space.xs,
-    height: 85 * widthScale,
+    minHeight: 85 * widthScale,
+    paddingVertical: space.xs,
     marginBottom: 20 * widthScale,
     paddingHorizontal: 22,
     backgroundColor: colors.light.ground,
@@ -70,5 +75,5 @@ const styles = StyleSheet.create({
   label: { ...text.small, letterSpacing: IsSmallPhone ? 1 : 2.7, color: colors.light.text },
   balance: { ...fonts.numberBold, fontSize: 19, color: colors.light.text },
   coupon: { width: 18, height: 18 },
-  hint: { flex: 1, textAlign: 'right', color: colors.light.quiet },
+  hint: { flexGrow: 1, textAlign: 'right', color: colors.light.quiet },
 });

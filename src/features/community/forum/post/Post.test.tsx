@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import type { CommentDto, ForumPostDto } from '@/foundation/records';
 import { dismissModal, showModal } from '@/platform/navigation';
@@ -102,6 +102,9 @@ test('a draft survives a failure but not a change of target, and sending clears 
   await press('发送');
   expect(field()).toHaveDisplayValue('');
   fireEvent.changeText(field(), '给楼主');
+  await waitFor(() => expect(screen.getByRole('button', { name: '发送' })).toBeEnabled(), {
+    timeout: 10_000,
+  });
   await press('发送');
 
   const toB = { content: [{ text: '给B' }], parentCommentUniqueId: 'B', parentCommentUserId: 66 };

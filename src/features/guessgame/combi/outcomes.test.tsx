@@ -19,16 +19,17 @@ const combination = (id: number, answers?: number[]): GuessGameDto => ({
 /** Opens the combination 5. Every write waits in `writes` until the test responds. */
 async function start(games: Record<number, GuessGameDto>) {
   const writes: { url: string; body: string; respond: (answer?: Answer) => void }[] = [];
+  const user = { id: 1 };
   const services: Services = (url, { method, body }) => {
     if (url.includes('/userPredictions') && method !== 'GET') {
       return new Promise(respond => writes.push({ url, body: String(body), respond }));
     }
     if (String(body).includes('refresh_token')) return { status: 401 };
     const id = url.match(/prediction\/(\d)/)?.[1];
-    return { body: id ? games[Number(id)] : { id: 1, access_token: 's' } };
+    return { body: id ? games[Number(id)] : { ...user, access_token: 's' } };
   };
   const store = await openScreen('Lobby.GuessGameInfo', { predictionId: 5 }, services, signedIn());
-  return { store, writes };
+  return { store, writes, user };
 }
 
 const open = (predictionId: number) =>
@@ -131,11 +132,12 @@ test.each([
   ['the same user', 1, 2],
   ['another user', 2, 1],
 ])('an entry whose session has ended, when %s signs in', async (_, id, times) => {
-  const { store, writes } = await start({ 5: combination(5) });
+  const { store, writes, user } = await start({ 5: combination(5) });
   await enter();
   await settle();
   writes[0].respond({ status: 401 });
   await waitFor(() => expect(selectAuthModal(store.getState()).showAuthDialog).toBe(true), slow);
+  user.id = id;
   await act(async () => {
     store.dispatch(loginUserRequest.success({ authToken: 't' }));
     store.dispatch(setUserInfo({ id }));

@@ -1,5 +1,5 @@
-import type { Channel, SagaIterator } from 'redux-saga';
-import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
+import type { Channel, SagaIterator, Task } from 'redux-saga';
+import { actionChannel, call, delay, fork, join, put, select, take } from 'redux-saga/effects';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
 import { authStorage } from '@/foundation/storage';
 import type { PayloadAction } from '@/service/createAction';
@@ -39,8 +39,10 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
 export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): SagaIterator<void> {
   if (!wasRefused(payload)) return;
   const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
-  const newer: AuthTokens | undefined = yield call(readNewerTokens, refreshToken);
+  // Forked, because the sign-out removes the stored tokens.
+  const reading: Task = yield fork(readNewerTokens, refreshToken);
   yield call(localLogoutSaga);
+  const newer: AuthTokens | undefined = yield join(reading);
   if (!newer) return;
   // Open screens load again only if they have rendered without a user.
   yield delay(0);

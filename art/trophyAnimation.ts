@@ -37,6 +37,9 @@ const letterShapes: Record<string, readonly string[]> = {
   N: ['M0 0H26L52 62V0H76V110H50L24 48V110H0Z'],
 };
 
+/** Leaves room for the outline's width above the letters. */
+const LETTER_TOP = 4;
+
 /** Letter, place, first frame. */
 const word: readonly [letter: string, x: number, start: number][] = [
   ['Y', 92, 0],
@@ -74,7 +77,7 @@ const letterLayers = word.map(([letter, x, start], n) =>
         m: 1,
       },
     ],
-    transform({ p: still([x, 0, 0]) }),
+    transform({ p: still([x, LETTER_TOP, 0]) }),
   ),
 );
 
@@ -139,6 +142,7 @@ const scraps = Array.from({ length: 26 }, (_, n) => {
   );
 });
 
+/** Places an asset. Players cut off whatever lies outside the asset's own `SIZE`. */
 const placed = (ind: number, refId: string, ks: unknown) => ({
   ddd: 0,
   ind,
@@ -184,7 +188,7 @@ export const trophyAnimation = {
           'rays',
           [filled(rays, gold, 13)],
           transform({
-            p: still([375, 667, 0]),
+            p: still([375, 690, 0]),
             r: {
               a: 1,
               k: [
@@ -203,7 +207,11 @@ export const trophyAnimation = {
     placed(
       2,
       'letters',
-      transform({ p: still([375, 930, 0]), a: still([401, 0, 0]), s: still([76, 76, 100]) }),
+      transform({
+        p: still([375, 930, 0]),
+        a: still([401, LETTER_TOP, 0]),
+        s: still([76, 76, 100]),
+      }),
     ),
     placed(
       3,
@@ -225,6 +233,6 @@ export const trophyAnimation = {
         ]),
       }),
     ),
-    placed(4, 'rays', transform({ p: still([375, 690, 0]), a: still([375, 667, 0]) })),
+    placed(4, 'rays', transform()),
   ],
 };

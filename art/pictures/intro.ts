@@ -36,12 +36,12 @@ import {
 } from '../things.ts';
 
 /**
- * A headline with its mint stroke, above the pager's dots. Tall phones show only the middle 600
- * units of the width, so text must stay inside them.
+ * A headline with its mint stroke, above the pager's dots. The tallest phones show only the middle
+ * 546 units of the width, so text and objects must stay inside them.
  */
 const headline = (title: string, line: string, y = 1010) =>
   slant(W / 2 - 34, y - 110, 60, 12, { fill: mint }) +
-  words(title, W / 2, y, 52, { bold: true, fill: white, 'letter-spacing': 4, ...middle }) +
+  words(title, W / 2, y, 48, { bold: true, fill: white, 'letter-spacing': 4, ...middle }) +
   words(line, W / 2, y + 66, 32, { fill: '#B9C3E0', 'letter-spacing': 2, ...middle });
 
 /** A phone with one of the app's screens on it. */
@@ -102,11 +102,11 @@ const teamUp = () =>
     { transform: 'translate(-35 520) scale(8.2 3.6)' },
     group({ opacity: 0.5 }, courtLines(mint, 0.45)),
   ) +
-  pick(166, 476, 0.72, -9, 2, '#E5344A', 'SF', '30.5') +
-  pick(584, 476, 0.72, 9, 7, '#00A76A', 'PF', '26.9') +
+  pick(187, 476, 0.62, -9, 2, '#E5344A', 'SF', '30.5') +
+  pick(563, 476, 0.62, 9, 7, '#00A76A', 'PF', '26.9') +
   pick(W / 2, 410, 1.04, 0, 4, '#5B2DA8', 'PG', '38.6') +
-  at(158, 752, 1.3, shadow() + basketball(), -10) +
-  at(598, 760, 1.15, shadow() + football(), 8) +
+  at(178, 752, 1.3, shadow() + basketball(), -10) +
+  at(580, 760, 1.15, shadow() + football(), 8) +
   at(W / 2, 770, 1.3, shadow(70, 42) + gamepad()) +
   headline('真实比赛，你来组队', '篮球、足球、电竞，天天有好戏');
 
@@ -115,16 +115,16 @@ const budget = () =>
   glow(W / 2, 480, 430, mint, 0.32) +
   phone(180, 116, 0.52, builder(squad.length), 0) +
   at(
-    188,
+    210,
     436,
-    1,
+    0.9,
     rect(-104, -58, 208, 116, { rx: 24, fill: mint }) +
       words('工资帽', 0, 2, 44, { bold: true, fill: night.ground, ...middle }) +
       words('精打细算', 0, 38, 24, { fill: night.ground, ...middle }),
     -7,
   ) +
   at(
-    572,
+    520,
     600,
     1,
     rect(-96, -96, 192, 192, { rx: 34, fill: white }) +
@@ -141,15 +141,15 @@ const live = () =>
   glow(W / 2, 460, 430, gold, 0.28) +
   phone(180, 116, 0.52, ranking(6), 0) +
   [
-    [180, 330, '+3', '三分命中', -6],
-    [572, 420, '+2', '抢断', 7],
-    [178, 640, '+1.5', '助攻', 5],
+    [205, 330, '+3', '三分命中', -6],
+    [545, 420, '+2', '抢断', 7],
+    [205, 640, '+1.5', '助攻', 5],
   ]
     .map(([x, y, points, what, turn]) =>
       at(
         x as number,
         y as number,
-        1,
+        0.9,
         rect(-98, -54, 196, 108, { rx: 24, fill: night.raised, stroke: mint, 'stroke-width': 4 }) +
           figures(points as string, 0, 8, 54, { fill: mint, ...middle }) +
           words(what as string, 0, 38, 23, { fill: white, ...middle }),
@@ -163,17 +163,17 @@ const win = () =>
   nightScene(W, H, [gold, '#7B4DFF']) +
   glow(W / 2, 400, 440, gold, 0.5) +
   confetti(W, 770, 80, [gold, mint, blue, white, '#FF5A46'], 23) +
-  ellipse(W / 2, 690, 300, 46, { fill: linear([blue, '#1A3FA8'], 0) }) +
-  ellipse(W / 2, 676, 300, 46, { fill: '#4C83FF' }) +
+  ellipse(W / 2, 690, 264, 46, { fill: linear([blue, '#1A3FA8'], 0) }) +
+  ellipse(W / 2, 676, 264, 46, { fill: '#4C83FF' }) +
   at(W / 2, 420, 4.8, trophy()) +
-  at(130, 610, 1.7, gift(), -6) +
-  at(622, 604, 1.6, redPocket(), 9) +
+  at(190, 610, 1.7, gift(), -6) +
+  at(568, 604, 1.6, redPocket(), 9) +
   at(218, 690, 1.1, coin(), -8) +
   at(300, 716, 0.9, coin(), 6) +
   at(540, 706, 1.15, coin(), 10) +
   at(450, 722, 0.8, coin()) +
-  at(118, 250, 1.2, ticket()) +
-  at(640, 260, 1.05, coupon(), 14) +
+  at(180, 170, 1.2, ticket()) +
+  at(580, 170, 1.05, coupon(), 14) +
   headline('赢下奖池，兑换好礼', '第一份点券已经为你备好', 920) +
   rect(182, 1096, 390, 124, { rx: 62, fill: '#008F78' }) +
   rect(182, 1086, 390, 124, { rx: 62, fill: linear([mint, '#00C2D6'], 0) }) +

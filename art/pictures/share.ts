@@ -78,6 +78,11 @@ const sports = {
   },
 };
 
+const closingQuote = path(
+  'M-39 -33h34v30c0 20-12 32-34 36v-14c9-3 14-8 15-18h-15zM5 -33h34v30c0 20-12 32-34 36v-14c9-3 14-8 15-18h-15z',
+  { fill: white, 'fill-opacity': 0.28 },
+);
+
 export const sharePictures = [
   picture('sharelineup-bg.jpg', [750, 375], () =>
     strip(375, ['#C2272D', '#8E1A20', '#4E1013'], hoopLines, basketball),
@@ -119,15 +124,9 @@ export const sharePictures = [
         ],
         { fill: mint },
       ) +
-      group(
-        { fill: white, 'fill-opacity': 0.28 },
-        path(
-          'M84 44h34v30c0 20-12 32-34 36v-14c9-3 14-8 15-18H84zM128 44h34v30c0 20-12 32-34 36v-14c9-3 14-8 15-18h-15z',
-        ),
-        path(
-          'M632 168h34v-30c0-20-12-32-34-36v14c9 3 14 8 15 18h-15zM588 168h34v-30c0-20-12-32-34-36v14c9 3 14 8 15 18h-15z',
-        ),
-      ),
+      // The slogan fills the middle of the banner, so the marks keep to its upper and lower corner.
+      at(108, 62, 0.62, closingQuote, 180) +
+      at(666, 156, 0.62, closingQuote),
   ),
   ...Object.entries(sports).flatMap(([name, { colors, deep, lines, body }]) => [
     picture(`${name}-lbbg-fuzzy.jpg`, [375, 500], () => arena(colors, body)),

@@ -3,7 +3,7 @@ import { metal, mint, night, orange, white } from '../palette.ts';
 import { picture } from '../picture.ts';
 import { nightScene } from '../scenes.ts';
 import { builder, playerList } from '../screens/builder.ts';
-import { says, spotlight, tapAnywhere } from '../screens/callouts.ts';
+import { fadedEnds, says, spotlight, tapAnywhere } from '../screens/callouts.ts';
 import { contestInfo, contestList } from '../screens/contests.ts';
 import { lobby } from '../screens/lobby.ts';
 import { entered, ranking } from '../screens/results.ts';
@@ -16,6 +16,7 @@ import { coin } from '../things.ts';
 const pages: Record<string, () => string> = {
   one: () =>
     nightScene(W, H) +
+    fadedEnds() +
     at(W / 2, 330, 3.3, logo()) +
     words('三分钟，学会范特西', W / 2, 620, 52, { bold: true, fill: white, ...middle }) +
     ['挑一场竞赛', '挑选球员，不超工资帽', '真实比赛得分，排名赢奖励']
@@ -97,6 +98,7 @@ const pages: Record<string, () => string> = {
     }),
   eleven: () =>
     ranking() +
+    fadedEnds() +
     words('球员在真实比赛里的表现，', W / 2, 1078, 32, { fill: white, ...middle }) +
     words('就是你的得分。第一名，是你！', W / 2, 1128, 32, { fill: white, ...middle }) +
     tapAnywhere(),

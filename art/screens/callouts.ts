@@ -1,14 +1,26 @@
 import { blue, mint, night, white } from '../palette.ts';
-import { group, path, polygon, rect, slant } from '../svg.ts';
+import { group, linear, path, polygon, rect, slant } from '../svg.ts';
 import { words } from '../text.ts';
 import { H, middle, W } from './widgets.ts';
 
+const wholePage = `M0 0H${W}V${H}H0z`;
+
+/** Fades the page's top and bottom into the screen's colour, which tall phones show around it. */
+export const fadedEnds = (area = wholePage) =>
+  path(area, {
+    fill: linear([night.ground, `${night.ground}/0@0.09`, `${night.ground}/0@0.9`, night.ground]),
+    'fill-rule': 'evenodd',
+  });
+
 /** Dims the page except for the tap area. */
-export const spotlight = (x: number, y: number, w: number, h: number) =>
-  path(
-    `M0 0H${W}V${H}H0zM${x + 14} ${y}a14 14 0 0 0-14 14v${h - 28}a14 14 0 0 0 14 14h${w - 28}a14 14 0 0 0 14-14v${-(h - 28)}a14 14 0 0 0-14-14z`,
-    { fill: night.deep, 'fill-opacity': 0.74, 'fill-rule': 'evenodd' },
-  ) + rect(x, y, w, h, { rx: 14, fill: 'none', stroke: mint, 'stroke-width': 5 });
+export function spotlight(x: number, y: number, w: number, h: number): string {
+  const around = `${wholePage}M${x + 14} ${y}a14 14 0 0 0-14 14v${h - 28}a14 14 0 0 0 14 14h${w - 28}a14 14 0 0 0 14-14v${-(h - 28)}a14 14 0 0 0-14-14z`;
+  return (
+    path(around, { fill: night.deep, 'fill-opacity': 0.74, 'fill-rule': 'evenodd' }) +
+    fadedEnds(around) +
+    rect(x, y, w, h, { rx: 14, fill: 'none', stroke: mint, 'stroke-width': 5 })
+  );
+}
 
 /** A tutorial step's speech bubble, pointing up or down at the highlighted area. */
 export function says(

@@ -1,9 +1,11 @@
-import { type Crest, crest, type PatternName } from '../../art/crest';
+import { type Crest, crest, flagCrest, type PatternName } from '../../art/crest';
+import { flags } from '../../art/data/flags';
+import { type Folder, ownDarkArt } from '../../art/data/teams';
 import { type Motif, motif } from '../../art/motifs';
 import { blue, gold, mint, night, tone, white } from '../../art/palette';
 import { lookOf, player } from '../../art/people';
 import { at, circle, ellipse, linear, path, rect, stroke } from '../../art/svg';
-import { brightForm, crestsOf, folders } from '../../art/teamCrests';
+import { brightForm, crestsOf } from '../../art/teamCrests';
 import { rowOf } from '../core/input';
 import { hash } from '../core/random';
 import { type Drawing, toPng } from './draw';
@@ -155,17 +157,32 @@ function once(key: string, drawing: Drawing | undefined): Buffer | undefined {
 export const pictureOf = (folder: string, name: string): Buffer | undefined =>
   drawn.get(`${folder}/${name}`) ?? once(`${folder}/${name}`, find(folder, name));
 
-/** The teams' crests by alias. If two leagues share an alias, the first wins. */
-const crests = new Map(folders.flatMap(crestsOf).reverse());
+/** The leagues that share a badge folder of the media host. If two share an alias, the first wins. */
+const leaguesOf: Record<string, readonly Folder[]> = {
+  1: ['nbaLogo', 'cbaLogo'],
+  2: ['eplLogo', 'llgLogo', 'uclLogo', 'cslLogo', 'afcLogo'],
+  21: ['lolLogo/lpl', 'lolLogo/lck', 'lolLogo/lcsNA', 'lolLogo/lcsEU'],
+  22: ['dota2Logo'],
+  23: ['kplLogo'],
+};
 
-/** The badge for a team alias. An unknown alias gets a generated one. */
-export function badgeOf(alias: string, dark: boolean): Buffer {
-  const known = crests.get(alias);
-  const item = known && dark ? brightForm(known) : (known ?? inventCrest(alias, dark));
-  return once(
-    `badge/${alias}/${dark}`,
-    square(144, () => crest(item)),
+/** The badge for a team alias, as the app ships it. An unknown alias gets a generated one. */
+export const badgeOf = (folder: string, alias: string, dark: boolean): Buffer =>
+  once(
+    `badge/${folder}/${alias}/${dark}`,
+    square(144, () => drawBadge(folder, alias, dark)),
   ) as Buffer;
+
+function drawBadge(folder: string, alias: string, dark: boolean): string {
+  const country = alias.startsWith('I_') ? rowOf(flags, alias.slice(2)) : undefined;
+  if (country) return flagCrest(alias.slice(2), country[1], country[0]);
+  for (const league of rowOf(leaguesOf, folder) ?? []) {
+    const known = new Map(crestsOf(league)).get(alias);
+    if (known) {
+      return crest(dark && ownDarkArt[league]?.aliases.includes(alias) ? brightForm(known) : known);
+    }
+  }
+  return crest(inventCrest(alias, dark));
 }
 
 function inventCrest(alias: string, dark: boolean): Crest {

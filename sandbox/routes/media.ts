@@ -33,10 +33,12 @@ export const mediaRoutes = [
   ),
   // Badge URLs have no file extension; the content type identifies them.
   route('GET', '/webcontent/sports/:group/teams/logos/custom/:alias', 'none', ({ params }) =>
-    png(badgeOf(params.alias.replace(/-dark$/, ''), params.alias.endsWith('-dark'))),
+    png(badgeOf(params.group, params.alias.replace(/-dark$/, ''), params.alias.endsWith('-dark'))),
   ),
   route('GET', '/webcontent/app-share-icons/:name', 'none', ({ params }) =>
-    png(badgeOf(params.name.replace(/^app-share-|-\d+x\d+\.\w+$/g, '').toUpperCase(), false)),
+    png(
+      badgeOf('icons', params.name.replace(/^app-share-|-\d+x\d+\.\w+$/g, '').toUpperCase(), false),
+    ),
   ),
   route('GET', '/uploads/:name', 'none', ({ world, params }) => {
     const { type, content } = found(world.uploads.find(params.name), '图片不存在');

@@ -1,5 +1,5 @@
 import { blue, coral, gold, mint, night, orange, tone, white } from '../../art/palette';
-import { player } from '../../art/people';
+import { portrait } from '../../art/people';
 import { at, glow, linear, rect, slant } from '../../art/svg';
 import { words } from '../../art/text';
 import {
@@ -27,8 +27,8 @@ const things = {
   crown,
   redPocket,
   medal: () => medal('1'),
-  star: () => player({ style: 2, shirt: blue, trim: gold, number: '7' }),
-  keeper: () => player({ style: 0, shirt: '#00BA6B', trim: white, number: '1' }),
+  star: () => portrait({ style: 2, shirt: blue, trim: gold, number: '7' }),
+  keeper: () => portrait({ style: 0, shirt: '#00BA6B', trim: white, number: '1' }),
 };
 
 type Thing = keyof typeof things;
@@ -52,7 +52,8 @@ export function poster(given: Poster | Drawing): Drawing {
   const unit = Math.min(width, height);
   const accent = ground[ground.length - 1];
   const draw = () => {
-    const scale = (upright ? width * (names.length > 1 ? 0.5 : 0.62) : height * 0.78) / 100;
+    // Tall phones crop the sides of an upright poster.
+    const scale = (upright ? width * (names.length > 1 ? 0.44 : 0.62) : height * 0.78) / 100;
     const [x, y] = upright
       ? [width / 2, height * 0.42]
       : [width * (title ? 0.8 : place), height / 2];
@@ -72,6 +73,8 @@ export function poster(given: Poster | Drawing): Drawing {
     // The width left for the title: beside the objects, or below them on an upright poster.
     const room = upright ? width * 0.56 : x - scale * (24 + 31 * names.length) - tx;
     const size = Math.min(unit * (upright ? 0.11 : 0.19), room / Math.max(title?.length ?? 1, 4));
+    // A banner as wide as the screen is low, so half the title's size would be too small to read.
+    const lineSize = Math.max(size * 0.5, width / 28);
     return (
       rect(0, 0, width, height, { fill: linear([...ground], 25) }) +
       bars.join('') +
@@ -81,7 +84,7 @@ export function poster(given: Poster | Drawing): Drawing {
         ? words(title, tx, ty, size, { 'font-weight': 700, fill: white, 'text-anchor': anchor })
         : '') +
       (line
-        ? words(line, tx, ty + size * 1.1, size * 0.5, {
+        ? words(line, tx, ty + size * 0.6 + lineSize, lineSize, {
             fill: tone(accent, 0.7),
             'text-anchor': anchor,
           })

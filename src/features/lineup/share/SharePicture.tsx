@@ -58,9 +58,10 @@ const styles = StyleSheet.create({
   header: { height: 48, alignItems: 'center', justifyContent: 'center' },
   logo: { position: 'absolute', left: space.l, width: 40, height: 40 },
   nick: { ...fonts.semibold, maxWidth: '66%', fontSize: 16, lineHeight: 24, color: 'white' },
-  // The left padding keeps the quote off the stripe in the background image.
+  // The left padding keeps the quote off the stripe in the background image. On phones a width in
+  // percent would leave the paddings out of the image.
   banner: {
-    width: '100%',
+    width: ws(750),
     height: ws(210),
     paddingLeft: '21%',
     paddingRight: space.m,

@@ -76,12 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cross: { transform: [{ rotate: '-45deg' }] },
-  picture: {
-    width: pictureWidth,
-    height: pictureHeight,
-    paddingTop: (390 / 860) * pictureHeight,
-    alignItems: 'center',
-  },
+  picture: { width: pictureWidth, height: pictureHeight, alignItems: 'center' },
   art: {
     position: 'absolute',
     top: 0,
@@ -90,7 +85,8 @@ const styles = StyleSheet.create({
     height: '100%',
     resizeMode: 'contain',
   },
-  time: { fontSize: 13, color: '#ffffc7' },
+  // A margin, since phones would subtract the picture's padding from the artwork's height.
+  time: { marginTop: (390 / 860) * pictureHeight, fontSize: 13, color: '#ffffc7' },
   boxes: { flexDirection: 'row', marginTop: 20 },
   box: { width: boxWidth, height: boxHeight, marginHorizontal: 5 },
   // The negative margin centres each text on its line of the picture.

@@ -141,6 +141,24 @@ test('a short balance is refused with its code, and nothing is taken', async () 
   expect((await user.enter(contest.id as number, await services.draft(contest))).status).toBe(200);
 });
 
+test('a bulk entry that meets a full contest has an error status, and names what it has entered', async () => {
+  const contest = await find({ name: '巅峰锦标赛' });
+  const { body } = await user.enter(contest.id as number, await services.draft(contest));
+  const full = await find({ name: '手慢无快抢赛' });
+  const inCoins = await find({ name: '金币专场' });
+  await services.control.setBalance('13612345678', { tickets: 1, coupons: 0, coins: 12 });
+  const path = '/fantasy/api/v0/userLineups/userContests/bulk';
+  const contestIds = [full.id, inCoins.id];
+  expect(await user.call('POST', path, { lineupId: body.id, contestIds })).toMatchObject({
+    status: 400,
+    body: {
+      successfulInfo: { numberOfContests: 1 },
+      errors: [{ contests: [{ name: '手慢无快抢赛' }] }],
+    },
+  });
+  expect(await user.info()).toMatchObject({ currentPoint: 1, currentRedeemablePoint: 2 });
+});
+
 test('a contest with too few entries is canceled and refunded', async () => {
   const contest = await find({ name: '冷门双倍赛' });
   await user.enter(contest.id as number, await services.draft(contest));

@@ -1,7 +1,7 @@
 import { ContestRewardType, ContestType, EntryFeeType } from '@/foundation/codes/contests';
 import type { TagName } from './tags';
 
-const { Coupon, Ticket } = EntryFeeType;
+const { Coupon, Ticket, GoldCoin } = EntryFeeType;
 
 /** How a prize is shared out. */
 export type Shares =
@@ -234,6 +234,17 @@ export const bigEvening: Recipe[] = [
     tags: ['expert'],
     crowd: 0.6,
     lateSwap: true,
+  },
+  {
+    type: ContestType.Tournaments,
+    name: '金币专场',
+    fee: 10,
+    feeTypes: [GoldCoin],
+    places: 60,
+    guaranteed: true,
+    prize: 540,
+    shares: ladder,
+    crowd: 0.5,
   },
 ];
 

@@ -6,6 +6,7 @@ import { type Call, route, under } from '../core/router';
 import { lineupOf } from '../views/contests';
 import type { User } from '../world/accounts';
 import type { Contest } from '../world/contests';
+import { CONTEST_FULL } from '../world/entries';
 import type { Lineup } from '../world/lineups';
 import { toReward } from '../world/prizes';
 import type { World } from '../world/world';
@@ -42,11 +43,13 @@ function enterMany({ world, user, body }: Call<'user'>): BulkEntryResultDto {
     totalPrizePool: prize(ContestRewardType.GoldCoin),
     pointTotalPrizePool: prize(ContestRewardType.Ticket),
   };
-  if (done.length === 0) {
-    const [first] = errors;
-    throw new Problem(400, first?.errorMessage ?? '请选择竞赛', 400, { successfulInfo, errors });
+  const result = { successfulInfo, errors };
+  // A partial result has an error status when some contests are full.
+  const isFull = errors.some(({ errorMessage }) => errorMessage === CONTEST_FULL);
+  if (done.length === 0 || isFull) {
+    throw new Problem(400, errors[0]?.errorMessage ?? '请选择竞赛', 400, result);
   }
-  return { successfulInfo, errors };
+  return result;
 }
 
 function ownLineup(world: World, user: User, id: unknown): Lineup {

@@ -23,6 +23,8 @@ const BEGINNERS_CONTESTS = 50;
 /** In a poison room nearly all of the salary must be spent. */
 const POISON_LEFTOVER = 500;
 
+export const CONTEST_FULL = '竞赛人数已满';
+
 /** Contest entries: entering, lineup changes, cancellation and settlement. */
 export class Entries {
   private readonly entries = new Map<number, Entry>();
@@ -94,7 +96,7 @@ export class Entries {
     const own = this.countIn(user, contest);
     const limit = contest.celebrityUser === user ? 1 : contest.entriesPerUser;
     if (own >= limit) return badRequest('您已达到该竞赛的参赛次数上限');
-    if (participantsOf(contest, now) >= contest.places) return badRequest('竞赛人数已满');
+    if (participantsOf(contest, now) >= contest.places) return badRequest(CONTEST_FULL);
     if (
       contest.type === ContestType.Noob &&
       !this.isBeginner(user, groupOf(contest.slate.sportsId))

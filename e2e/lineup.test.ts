@@ -16,6 +16,7 @@ import {
 import { holdRequest, loseRequest, loseResponse } from './harness/network';
 import { installApp } from './harness/startApp';
 import { answerSignIn, button, label, rows, words } from './harness/steps';
+import { readUser } from './harness/users';
 
 /** Picks the cheapest player for each open slot. */
 async function pickByHand(page: Page, count: number) {
@@ -79,6 +80,33 @@ test('the same lineup enters three more contests', async () => {
   });
   await button(page, '继续匹配').click();
   await button(page, '立即加入').waitFor();
+  await app.close();
+});
+
+test('a contest that takes gold coins alone is paid in coins, and a lack of them offers no recharge', async () => {
+  const app = await installApp({ user: people.demo });
+  const { page, control } = app;
+  const contest = await findContest(app, '金币专场');
+  await control.setBalance(people.demo, { tickets: 0, coupons: 0, coins: 7 });
+  await openBuilder(app, contest);
+  await fillAtRandom(page);
+  await button(page, '确认创建').click();
+  await words(page, '金币不足, 缺少3').waitFor();
+  await app.shoot('lineup-too-few-coins');
+  expect(await button(page, '去充值').count()).toBe(0);
+
+  await control.setBalance(people.demo, { coins: 17 });
+  await openBuilder(app, contest);
+  await fillAtRandom(page);
+  await button(page, '确认创建').click();
+  await words(page, '10金币').waitFor();
+  await app.shoot('lineup-fee-in-coins');
+  await confirmCost(page);
+  await words(page, '阵容创建成功!').waitFor();
+  expect(await readUser(app, people.demo)).toMatchObject({
+    currentPoint: 0,
+    currentRedeemablePoint: 7,
+  });
   await app.close();
 });
 

@@ -5,14 +5,22 @@ import type { ContestDto } from './records';
 export type TotalCost = {
   totalCostCoupon: number;
   totalCostTicket: number;
+  totalCostCoin: number;
   couponMissing: number;
   ticketsMissing: number;
+  coinsMissing: number;
 };
 
 export const canUseSpecificPoint = (
   contest: ContestDto | undefined,
   feeType: EntryFeeType,
 ): boolean => !!contest?.entryFeeTypesSet?.some(({ id }) => id === feeType);
+
+/** Whether a contest takes gold coins alone. */
+export const isPaidInCoins = (contest: ContestDto): boolean =>
+  canUseSpecificPoint(contest, EntryFeeType.GoldCoin) &&
+  !canUseSpecificPoint(contest, EntryFeeType.Coupon) &&
+  !canUseSpecificPoint(contest, EntryFeeType.Ticket);
 
 /** The currency that a contest's fee is shown in. */
 export const getEntryFeeType = (contest?: ContestDto): EntryFeeType | undefined =>
@@ -26,19 +34,23 @@ const getMissing = (cost: number, balance?: number | null) =>
 
 /**
  * Splits the fees between the user's coupons and tickets, contest by contest: coupons first, where
- * they are accepted.
+ * they are accepted. Gold coins pay only where nothing else is accepted.
  */
 export function getTotalCost(
   contests: readonly ContestDto[],
   couponBalance?: number | null,
   ticketBalance?: number | null,
+  coinBalance?: number | null,
 ): TotalCost {
   const coupons = couponBalance ?? 0;
   let totalCostCoupon = 0;
   let totalCostTicket = 0;
+  let totalCostCoin = 0;
   for (const contest of contests) {
     const fee = contest.entryFee ?? 0;
-    if (!canUseSpecificPoint(contest, EntryFeeType.Coupon)) {
+    if (isPaidInCoins(contest)) {
+      totalCostCoin += fee;
+    } else if (!canUseSpecificPoint(contest, EntryFeeType.Coupon)) {
       totalCostTicket += fee;
     } else if (
       totalCostCoupon + fee <= coupons ||
@@ -54,7 +66,15 @@ export function getTotalCost(
   return {
     totalCostCoupon,
     totalCostTicket,
+    totalCostCoin,
     couponMissing: getMissing(totalCostCoupon, couponBalance),
     ticketsMissing: getMissing(totalCostTicket, ticketBalance),
+    coinsMissing: getMissing(totalCostCoin, coinBalance),
   };
+}
+
+/** The toast for a shortage that no recharge can end. */
+export function getShortageText({ couponMissing, coinsMissing }: TotalCost): string | undefined {
+  if (couponMissing > 0) return `参赛券不足, 缺少${couponMissing}`;
+  return coinsMissing > 0 ? `金币不足, 缺少${coinsMissing}` : undefined;
 }

@@ -141,12 +141,25 @@ describe('fees', () => {
     ['two contests', [contest(ticket, coupon), contest(coupon, ticket)], 15, 100, [15, 5, 0, 0]],
     ['overdrawn before', [contest(coupon), contest(coupon, ticket)], 4, 100, [10, 10, 6, 0]],
     ['tickets only', [contest(ticket)], 50, 7.4, [0, 10, 0, 3]],
-    ['gold coins only', [contest(coin)], 50, 100, [0, 10, 0, 0]],
+    ['gold coins or tickets', [contest(coin, ticket)], 50, 100, [0, 10, 0, 0]],
     ['unknown balances', [contest(coupon), contest(ticket)], undefined, undefined, [10, 10, 0, 0]],
   ])('%s', (_, contests, coupons, tickets, expected) => {
-    const cost = rules.getTotalCost(contests, coupons, tickets);
+    const cost = rules.getTotalCost(contests, coupons, tickets, 0);
     const { totalCostCoupon, totalCostTicket, couponMissing, ticketsMissing } = cost;
     expect([totalCostCoupon, totalCostTicket, couponMissing, ticketsMissing]).toEqual(expected);
+    expect(cost).toMatchObject({ totalCostCoin: 0, coinsMissing: 0 });
+  });
+
+  test('gold coins pay where nothing else is accepted', () => {
+    const cost = rules.getTotalCost([contest(coin), contest(coin), contest(ticket)], 50, 100, 15);
+    expect(cost).toEqual({
+      totalCostCoupon: 0,
+      totalCostTicket: 10,
+      totalCostCoin: 20,
+      couponMissing: 0,
+      ticketsMissing: 0,
+      coinsMissing: 5,
+    });
   });
 
   test('a fee is shown in coupons where they are accepted', () => {

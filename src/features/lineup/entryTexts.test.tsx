@@ -28,20 +28,21 @@ const page = () => textOf(screen.root as unknown as Node);
 
 describe('the cost confirmation shows', () => {
   test.each([
-    ['only coupons', { costCoupon: 20, costTicket: 0 }, '参赛券-20'],
-    ['both', { costCoupon: 5, costTicket: 15 }, '参赛券-5点券-15'],
-    ['nothing to pay', { costCoupon: 0, costTicket: 0 }, '点券0'],
+    ['only coupons', { costCoupon: 20, costTicket: 0 }, '20点券参赛券-20'],
+    ['both', { costCoupon: 5, costTicket: 15 }, '20点券参赛券-5点券-15'],
+    ['nothing to pay', { costCoupon: 0, costTicket: 0 }, '20点券点券0'],
+    ['gold coins', { costCoupon: 0, costTicket: 0, costCoin: 20 }, '20金币金币-20'],
     [
       'the first entry of three',
       { costCoupon: 0, costTicket: 20, joinedTimes: 0, totalAvailableTimes: 3 },
-      '点券-20已参赛 0/3次',
+      '20点券点券-20已参赛 0/3次',
     ],
     [
       'no entry count without a limit',
       { costCoupon: 0, costTicket: 20, joinedTimes: 2, totalAvailableTimes: 0 },
-      '点券-20',
+      '20点券点券-20',
     ],
-  ])('%s', (_, costs, board) => {
+  ])('%s', (_, costs, text) => {
     renderWithNewStore(
       <SubmitLineupConfirmation
         entryFee={20}
@@ -50,7 +51,7 @@ describe('the cost confirmation shows', () => {
         {...costs}
       />,
     );
-    expect(page()).toContain(`入场费 20点券${board}取消确认`);
+    expect(page()).toContain(`入场费 ${text}取消确认`);
   });
 });
 
@@ -59,7 +60,7 @@ describe('the bulk entry bar shows', () => {
     entryFee,
     entryFeeTypesSet: types.map(id => ({ id })),
   });
-  const { Coupon, Ticket } = EntryFeeType;
+  const { Coupon, Ticket, GoldCoin } = EntryFeeType;
 
   test.each([
     ['both balances', [], 30, '您的余额30+100立即加入'],
@@ -67,11 +68,14 @@ describe('the bulk entry bar shows', () => {
     ['a cost in tickets', [fee(10, Ticket), fee(5, Ticket)], 0, '共15点券 立即加入'],
     ['a cost in coupons', [fee(10, Coupon, Ticket)], 30, '共10参赛券+0点券 立即加入'],
     ['a cost in both', [fee(10, Coupon, Ticket), fee(5, Ticket)], 4, '共4参赛券+11点券 立即加入'],
+    ['a cost in gold coins', [fee(10, GoldCoin)], 0, '您的余额100+200共10金币 立即加入'],
+    ['gold coins and tickets', [fee(10, GoldCoin), fee(5, Ticket)], 0, '共5点券+10金币 立即加入'],
   ])('%s', (_, selectedContests, coupons, label) => {
     renderWithNewStore(
       <MultiEntrySubmitBar
         currentPoint={100}
         currentPromotionPoint={coupons}
+        currentRedeemablePoint={200}
         selectedContests={selectedContests}
         onJoinButtonPressed={nothing}
       />,

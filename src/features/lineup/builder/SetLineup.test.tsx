@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { ContestType, SportsIdMap } from '@/foundation/constants';
-import type { ContestDto } from '@/foundation/records';
-import { dismissModal, showModal } from '@/platform/navigation';
+import { ContestType, EntryFeeType, SportsIdMap } from '@/foundation/constants';
+import type { ContestDto, UserInfoDto } from '@/foundation/records';
+import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { selectErrorInfo, selectMyLineup } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
-import { openScreen, type Services, settle } from '@/shell/testing';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 const contest: ContestDto = {
   id: 7,
@@ -38,11 +38,18 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = async (name: string | RegExp) => fireEvent.press(button(name));
 const slow = { timeout: 10_000 };
 
-async function openBuilder(services: Services) {
-  const store = await openScreen('Lobby.SetLineup', { contest }, (url, options) => {
-    if (/userContests($|\/search)|contests\/7(\?|$)/.test(url)) return services(url, options);
-    return { body: url.includes('playerGames') ? { data } : { access_token: 's' } };
-  });
+async function openBuilder(services: Services, feeTypes?: EntryFeeType[], user?: UserInfoDto) {
+  const entryFeeTypesSet = feeTypes?.map(id => ({ id }));
+  const store = await openScreen(
+    'Lobby.SetLineup',
+    { contest: { ...contest, entryFeeTypesSet } },
+    (url, options) => {
+      if (/userContests($|\/search)|contests\/7(\?|$)/.test(url)) return services(url, options);
+      if (url.includes('signedin/users')) return { body: user };
+      return { body: url.includes('playerGames') ? { data } : { access_token: 's' } };
+    },
+    user && signedIn(user),
+  );
   await screen.findByText('清除全部', {}, slow);
   return store;
 }
@@ -60,6 +67,41 @@ test('two builders that are open at once each keep their own lineup', async () =
   await waitFor(() => expect(ids()).toEqual([9]));
   await act(async () => dismissModal());
   await waitFor(() => expect(selectMyLineup(store.getState())).toEqual(lineup));
+});
+
+const { Coupon, Ticket, GoldCoin } = EntryFeeType;
+
+test.each([
+  ['coupons', [Coupon], '参赛券不足, 缺少2', false],
+  ['gold coins', [GoldCoin], '金币不足, 缺少3', false],
+  ['tickets', [Ticket], '点券不足, 缺少4', true],
+])('a toast says that %s are missing, and only tickets can be recharged', async (...row) => {
+  const [, feeTypes, text, canRecharge] = row;
+  const user = { id: 1, currentPromotionPoint: 3, currentRedeemablePoint: 2, currentPoint: 1 };
+  const store = await openBuilder(() => ({ body: contest }), feeTypes, user);
+  await press('随机生成');
+  await press('确认创建');
+  await waitFor(() =>
+    expect(selectErrorInfo(store.getState())).toMatchObject({ visible: true, text }),
+  );
+  expect(isModalShown('Setting.AddFund')).toBe(canRecharge);
+  expect(screen.queryByText(/入场费/)).toBeNull();
+});
+
+test('a refusal for too few gold coins opens no recharge screen', async () => {
+  const user = { id: 1, currentRedeemablePoint: 5 };
+  const refusal = { status: 400, body: { code: 303, message: '金币不足' } };
+  const services: Services = (url, { method }) =>
+    method === 'POST' ? refusal : { body: url.includes('/search') ? searchReply([]) : contest };
+  const store = await openBuilder(services, [GoldCoin], user);
+  await press('随机生成');
+  await press('确认创建');
+  await screen.findByText('5金币', {}, slow);
+  await settle(DOUBLE_TAP_MS);
+  await press('确认');
+  await waitFor(() => expect(selectErrorInfo(store.getState()).text).toBe('金币不足'), slow);
+  await waitFor(() => expect(button('确认创建')).toBeEnabled(), slow);
+  expect(isModalShown('Setting.AddFund')).toBe(false);
 });
 
 const entryOf = (id: number, players: string[], contestId = 7) => ({ id, players, contestId });

@@ -17,13 +17,14 @@ type Props = {
   entryFee: number;
   costCoupon: number;
   costTicket: number;
+  costCoin?: number;
   joinedTimes?: number;
   totalAvailableTimes?: number;
   onOk: () => void;
   onCloseBeforeAction: () => void;
 };
 
-type CostProps = { icon: 'coupon-light' | 'ticket'; name: string; cost: number };
+type CostProps = { icon: 'coupon-light' | 'ticket' | 'coin-gold'; name: string; cost: number };
 
 const Cost = ({ icon, name, cost }: CostProps) => (
   <View style={styles.cost}>
@@ -37,18 +38,19 @@ const Cost = ({ icon, name, cost }: CostProps) => (
   </View>
 );
 
-/** Asks the user to confirm an entry's cost, split into coupons and tickets. */
+/** Asks the user to confirm an entry's cost, in gold coins or split into coupons and tickets. */
 export function SubmitLineupConfirmation(props: Props) {
-  const { entryFee, costCoupon, costTicket, totalAvailableTimes } = props;
+  const { entryFee, costCoupon, costTicket, costCoin = 0, totalAvailableTimes } = props;
   // After a sign-in this dialog can open before the contest has loaded again with the user's count.
   const { payload: detail } = useSelector(selectDetail);
   const loadedTimes = detail?.id === props.contestId ? detail?.userEntryCount : undefined;
   const joinedTimes = loadedTimes ?? props.joinedTimes;
   const dispatch = useDispatch();
   const usesCoupons = costCoupon > 0;
-  const usesOnlyCoupons = usesCoupons && costTicket === 0;
+  const usesCoins = costCoin > 0;
+  const usesTickets = costTicket > 0 || !(usesCoupons || usesCoins);
   const showsEntries = joinedTimes != null && !!totalAvailableTimes;
-  const isCompact = (usesOnlyCoupons || !usesCoupons) && !showsEntries;
+  const isCompact = !(usesCoupons && usesTickets) && !showsEntries;
 
   const terms = (
     <View style={styles.terms}>
@@ -72,11 +74,16 @@ export function SubmitLineupConfirmation(props: Props) {
       bottomContent={terms}
     >
       <Text style={styles.fee}>
-        入场费 <Text style={styles.dark}>{entryFee}点券</Text>
+        入场费{' '}
+        <Text style={styles.dark}>
+          {entryFee}
+          {usesCoins ? '金币' : '点券'}
+        </Text>
       </Text>
       <View style={[styles.board, isCompact && styles.compactBoard]}>
         {usesCoupons ? <Cost icon="coupon-light" name="参赛券" cost={costCoupon} /> : null}
-        {usesOnlyCoupons ? null : <Cost icon="ticket" name="点券" cost={costTicket} />}
+        {usesTickets ? <Cost icon="ticket" name="点券" cost={costTicket} /> : null}
+        {usesCoins ? <Cost icon="coin-gold" name="金币" cost={costCoin} /> : null}
         {showsEntries ? (
           <Text style={styles.entries}>
             已参赛{' '}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { CONTEST_DETAIL_FIELDS } from '@/features/lobby';
+import { isPaidInCoins } from '@/foundation/lineupRules';
 import type { ContestDto, UserContestDto } from '@/foundation/records';
 import { createCustomContest } from '@/service/endpoints/community';
 import { getContestDetail } from '@/service/endpoints/contests';
@@ -93,6 +94,8 @@ export function useContestEntry(setup: Setup) {
       return entry && { id: contestIdOf(entry) ?? entry.id, [lineupKey]: entry.userLineupId };
     },
     changes: changedByEntry([contest.id]),
+    // Recharging buys tickets, not coins.
+    opensRecharge: !isPaidInCoins(contest),
     // A refusal may mean that the contest has filled up or started.
     onRefused: failure => {
       if (wasRefused(failure)) reload();

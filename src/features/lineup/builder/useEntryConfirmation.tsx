@@ -1,5 +1,5 @@
 import { useDispatch, useStore } from 'react-redux';
-import { getTotalCost } from '@/foundation/lineupRules';
+import { getShortageText, getTotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
 import { type RootState, selectUserInfo } from '@/service/selectors';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
@@ -22,10 +22,20 @@ export function useEntryConfirmation() {
   const toast = useToast();
 
   return ({ contest, joinedTimes, totalAvailableTimes, enter }: Entry) => {
-    const { currentPoint, currentPromotionPoint } = selectUserInfo(getState());
-    const cost = getTotalCost([contest], currentPromotionPoint, currentPoint);
-    if (cost.couponMissing > 0) return toast(`参赛券不足, 缺少${cost.couponMissing}`);
-    if (cost.ticketsMissing > 0) return jumpToAddFunds();
+    const user = selectUserInfo(getState());
+    const { currentPromotionPoint, currentPoint, currentRedeemablePoint } = user;
+    const cost = getTotalCost(
+      [contest],
+      currentPromotionPoint,
+      currentPoint,
+      currentRedeemablePoint,
+    );
+    const shortage = getShortageText(cost);
+    if (shortage) return toast(shortage);
+    if (cost.ticketsMissing > 0) {
+      toast(`点券不足, 缺少${cost.ticketsMissing}`);
+      return jumpToAddFunds();
+    }
 
     dispatch(
       toggleOverlayContainer({
@@ -36,6 +46,7 @@ export function useEntryConfirmation() {
             entryFee={contest.entryFee ?? 0}
             costCoupon={cost.totalCostCoupon}
             costTicket={cost.totalCostTicket}
+            costCoin={cost.totalCostCoin}
             joinedTimes={joinedTimes}
             totalAvailableTimes={totalAvailableTimes}
             onCloseBeforeAction={close}

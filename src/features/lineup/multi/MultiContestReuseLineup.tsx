@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ContestListView } from '@/features/lobby';
-import { getTotalCost } from '@/foundation/lineupRules';
+import { getShortageText, getTotalCost } from '@/foundation/lineupRules';
 import type { BulkEntryResultDto, ContestDto } from '@/foundation/records';
 import { getAvailableContestsByGamesGroup } from '@/service/endpoints/contests';
 import { getUserInfo } from '@/service/endpoints/user';
@@ -34,7 +34,8 @@ type Props = ScreenProps<'Lobby.MultiContestReuseLineup'>;
 export function MultiContestReuseLineup(props: Props) {
   const { sportsId, gamesGroupingId, lineupId, jump, navigator, toggleModal } = props;
   const toast = useToast();
-  const { id: userId, currentPoint, currentPromotionPoint } = useSelector(selectUserInfo);
+  const user = useSelector(selectUserInfo);
+  const { id: userId, currentPoint, currentPromotionPoint, currentRedeemablePoint } = user;
   const slate = sportsId && gamesGroupingId ? { sportsId, gamesGroupingId } : undefined;
   const { data: contests, status, refresh } = useRequest(getAvailableContestsByGamesGroup, slate);
   const isSignedIn = useSelector(selectIsSignedIn);
@@ -67,13 +68,15 @@ export function MultiContestReuseLineup(props: Props) {
   );
 
   const enter = () => {
-    const { couponMissing, ticketsMissing } = getTotalCost(
+    const cost = getTotalCost(
       selectedContests,
       currentPromotionPoint,
       currentPoint,
+      currentRedeemablePoint,
     );
-    if (couponMissing > 0) return toast(`参赛券不足, 缺少${couponMissing}`);
-    if (ticketsMissing > 0) return toggleModal(INSUFFICIENT_FUNDS);
+    const shortage = getShortageText(cost);
+    if (shortage) return toast(shortage);
+    if (cost.ticketsMissing > 0) return toggleModal(INSUFFICIENT_FUNDS);
     if (!lineupId) return;
     send({ contestIds: [...chosen.keys()], gamesGroupingId, lineupId, disableErrorInfo: true });
   };
@@ -126,6 +129,7 @@ export function MultiContestReuseLineup(props: Props) {
       <MultiEntrySubmitBar
         currentPoint={currentPoint}
         currentPromotionPoint={currentPromotionPoint}
+        currentRedeemablePoint={currentRedeemablePoint}
         selectedContests={selectedContests}
         disableJoinButton={isBusy || isLoading || !contests?.length}
         onJoinButtonPressed={enter}

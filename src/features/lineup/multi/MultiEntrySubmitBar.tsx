@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
 import { numToThousandth } from '@/foundation/helpers';
-import { getTotalCost } from '@/foundation/lineupRules';
+import { getTotalCost, type TotalCost } from '@/foundation/lineupRules';
 import type { ContestDto } from '@/foundation/records';
 import { Button } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
@@ -8,9 +8,10 @@ import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 
 type Props = {
-  /** The user's tickets; `currentPromotionPoint` is their coupons. */
+  /** The user's tickets, coupons and gold coins. */
   currentPoint?: number;
   currentPromotionPoint?: number;
+  currentRedeemablePoint?: number;
   selectedContests: readonly ContestDto[];
   disableJoinButton?: boolean;
   onJoinButtonPressed: () => void;
@@ -18,16 +19,20 @@ type Props = {
   styleTicketIcon?: StyleProp<ImageStyle>;
 };
 
-function getLabel(contests: readonly ContestDto[], coupons?: number, tickets?: number): string {
-  if (!contests.length) return '立即加入';
-  const { totalCostCoupon, totalCostTicket } = getTotalCost(contests, coupons, tickets);
-  const inCoupons = totalCostCoupon > 0 ? `${totalCostCoupon}参赛券+` : '';
-  return `共${inCoupons}${totalCostTicket}点券 立即加入`;
+function getLabel({ totalCostCoupon, totalCostTicket, totalCostCoin }: TotalCost): string {
+  const inTickets = totalCostTicket > 0 || totalCostCoin === 0;
+  const parts = [
+    totalCostCoupon > 0 && `${totalCostCoupon}参赛券`,
+    inTickets && `${totalCostTicket}点券`,
+    totalCostCoin > 0 && `${totalCostCoin}金币`,
+  ];
+  return `共${parts.filter(Boolean).join('+')} 立即加入`;
 }
 
 /** Shows the user's balances, and the cost of the selected contests on the submit button. */
 export function MultiEntrySubmitBar(props: Props) {
   const { currentPoint = 0, currentPromotionPoint = 0, selectedContests } = props;
+  const cost = getTotalCost(selectedContests, props.currentPromotionPoint, props.currentPoint);
   return (
     <View style={styles.bar}>
       <View style={styles.balance}>
@@ -49,13 +54,20 @@ export function MultiEntrySubmitBar(props: Props) {
           style={[styles.icon, styles.ticket, props.styleTicketIcon]}
         />
         <Text style={styles.amount}>{numToThousandth(currentPoint)}</Text>
+        {cost.totalCostCoin > 0 ? (
+          <>
+            <Text style={styles.text}>+</Text>
+            <Image source={icons['coin-gold']} resizeMode="contain" style={styles.icon} />
+            <Text style={styles.amount}>{numToThousandth(props.currentRedeemablePoint ?? 0)}</Text>
+          </>
+        ) : null}
       </View>
       <SubmitFooter style={styles.footer}>
         <Button
           disabled={props.disableJoinButton || !selectedContests.length}
           onPress={props.onJoinButtonPressed}
         >
-          {getLabel(selectedContests, props.currentPromotionPoint, props.currentPoint)}
+          {selectedContests.length ? getLabel(cost) : '立即加入'}
         </Button>
       </SubmitFooter>
     </View>

@@ -1,8 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { setAuthTokens } from '@/service/state/storage';
 import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
-import { openScreen, settle, signedIn } from '@/shell/testing';
+import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
+
+type Response = Awaited<ReturnType<Services>>;
 
 const slow = { timeout: 10_000 };
 
@@ -61,4 +63,55 @@ test('after an entry whose list fails to load again, a retry replaces the contes
   fireEvent.press(screen.getByText('继续匹配'));
   await screen.findByRole('button', { name: '重试' }, slow);
   expect(screen.queryByText('单挑擂台')).toBeNull();
+});
+
+const user = { id: 1, currentPoint: 100, currentPromotionPoint: 0 };
+const contests = [
+  { id: 5, sportsId: 1, name: '单挑擂台', entryFee: 5 },
+  { id: 6, sportsId: 1, name: '每日免费赛', entryFee: 0 },
+];
+
+/** Enters both contests, and records the URLs of the later requests. */
+async function enterBoth(response: Response, entriesAfter = {}) {
+  const later: string[] = [];
+  let hasEntered = false;
+  await openScreen(
+    'Lobby.MultiContestReuseLineup',
+    { sportsId: 1, gamesGroupingId: 7, lineupId: 3 },
+    url => {
+      if (hasEntered) later.push(url);
+      if (url.includes('/bulk')) {
+        hasEntered = true;
+        return response;
+      }
+      if (url.includes('signedin/users')) return { body: user };
+      if (url.includes('userContests/search')) return { body: hasEntered ? entriesAfter : {} };
+      return { body: url.includes('/joinable/7') ? contests : {} };
+    },
+    signedIn(user),
+  );
+  await screen.findByText('每日免费赛', {}, slow);
+  for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
+  fireEvent.press(screen.getByText('共5点券 立即加入'));
+  await screen.findByText('1场竞赛加入成功！', {}, slow);
+  return later;
+}
+
+test("a bulk entry whose response was lost names the contests that it didn't enter", async () => {
+  const entry = { id: 1, userLineupId: 3, contest: { id: 6, status: 1 } };
+  await enterBoth(undefined, { sortedUserContestIds: [1], userContests: { 1: entry } });
+  expect(screen.getByText('1场')).toBeOnTheScreen();
+  // The list under the dialog shows both contests.
+  expect(screen.getAllByText('单挑擂台')).toHaveLength(2);
+  expect(screen.getAllByText('每日免费赛')).toHaveLength(1);
+});
+
+test('after a partial result with an error status, contests and balance load again', async () => {
+  const errors = [{ errorMessage: '竞赛人数已满', contests: [{ name: '单挑擂台' }] }];
+  const body = { message: '竞赛人数已满', successfulInfo: { numberOfContests: 1 }, errors };
+  const later = await enterBoth({ status: 400, body });
+  await waitFor(() => {
+    expect(later).toContainEqual(expect.stringContaining('/joinable/7'));
+    expect(later).toContainEqual(expect.stringContaining('/signedin/users'));
+  });
 });

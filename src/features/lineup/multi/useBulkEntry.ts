@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import type { BulkEntryResultDto, ContestDto } from '@/foundation/records';
-import { getUserInfo } from '@/service/endpoints/user';
 import { createUserContestsBulk } from '@/service/endpoints/userContests';
 import { type ApiFailure, invalidateFetchResult } from '@/service/httpAction';
+import { staleRepliesAfter } from '@/service/invalidation';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { wasRefused } from '@/service/tokens';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
@@ -49,6 +49,7 @@ export function useBulkEntry({ contests, onResult, onUnconfirmed }: Setup) {
       };
     },
     changes: changedByEntry(contests.map(({ id }) => id)),
+    provesChange: isResult,
     doneText: toToast,
     refusedText: failure => (isResult(failure) ? toToast(failure) : undefined),
     onPaid: () => {
@@ -58,8 +59,8 @@ export function useBulkEntry({ contests, onResult, onUnconfirmed }: Setup) {
     onDone: onResult,
     onRefused: failure => {
       if (isResult(failure)) {
-        // Unlike after a success, nothing else reads the balance again.
-        dispatch(invalidateFetchResult(getUserInfo));
+        // The service layer does this only after a success.
+        dispatch(invalidateFetchResult(staleRepliesAfter(createUserContestsBulk.type)));
         return onResult(failure);
       }
       toast(failure.message || GENERAL_HTTP_ERROR);

@@ -11,13 +11,14 @@ export type TotalCost = {
   coinsMissing: number;
 };
 
-export const canUseSpecificPoint = (
-  contest: ContestDto | undefined,
-  feeType: EntryFeeType,
-): boolean => !!contest?.entryFeeTypesSet?.some(({ id }) => id === feeType);
+/** A contest, as far as its fee's currency depends on it. */
+export type Priced = Pick<ContestDto, 'entryFeeTypesSet'>;
+
+export const canUseSpecificPoint = (contest: Priced | undefined, feeType: EntryFeeType): boolean =>
+  !!contest?.entryFeeTypesSet?.some(({ id }) => id === feeType);
 
 /** Whether a contest takes gold coins alone. */
-export const isPaidInCoins = (contest: ContestDto): boolean =>
+export const isPaidInCoins = (contest?: Priced): boolean =>
   canUseSpecificPoint(contest, EntryFeeType.GoldCoin) &&
   !canUseSpecificPoint(contest, EntryFeeType.Coupon) &&
   !canUseSpecificPoint(contest, EntryFeeType.Ticket);

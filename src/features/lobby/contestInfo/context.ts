@@ -9,6 +9,7 @@ export type ContestInfoContext = Pick<
   | 'status'
   | 'startTime'
   | 'entryFee'
+  | 'entryFeeTypesSet'
   | 'curParticipant'
   | 'maxParticipant'
   | 'totalPrize'

@@ -2,8 +2,9 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { getStartTime } from '@/foundation/contestRules';
+import { isPaidInCoins } from '@/foundation/costRules';
 import type { UserContestDto } from '@/foundation/records';
-import { blueTicket } from '@/ui/icons/currency';
+import { getFeeMark } from '@/ui/kit/contest/tables/feeMark';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space } from '@/ui/kit/theme';
@@ -16,12 +17,15 @@ export const CompletedContestItem = memo(function CompletedContestItem(props: It
   const { item, jump } = props;
   const isCanceled = item.contest?.status === ContestStatus.Canceled;
   const [rank, score] = getRankAndScore(item);
-  const showRefund = () => jump('Setting.AccountRecord', { initialPage: 0 });
+  const currency = getFeeMark(item.contest);
+  // The ledger's second page is for gold coins.
+  const initialPage = isPaidInCoins(item.contest) ? 1 : 0;
+  const showRefund = () => jump('Setting.AccountRecord', { initialPage });
   const details = (
     <>
-      {blueTicket({ tintColor: colors.dark.quiet })}
+      <Image source={currency.icon} resizeMode="contain" style={styles.currency} />
       <Text numberOfLines={1} style={[rowStyles.quiet, styles.terms]}>
-        {`${item.contest?.entryFee ?? 0}点券\u2002${getStartTime(item.contest)}`}
+        {`${item.contest?.entryFee ?? 0}${currency.name}\u2002${getStartTime(item.contest)}`}
       </Text>
     </>
   );
@@ -31,7 +35,7 @@ export const CompletedContestItem = memo(function CompletedContestItem(props: It
         {isCanceled ? (
           <>
             <Text style={[rowStyles.quiet, styles.canceled]}>竞赛取消</Text>
-            <Text style={rowStyles.quiet}>点券返还</Text>
+            <Text style={rowStyles.quiet}>{currency.name}返还</Text>
             <Text style={rowStyles.quiet}>成员未满</Text>
           </>
         ) : (
@@ -64,6 +68,7 @@ function Award({ awardedPoint, contestRewardType }: UserContestDto) {
 }
 
 const styles = StyleSheet.create({
+  currency: { width: 12, height: 12, tintColor: colors.dark.quiet },
   terms: { flexShrink: 1 },
   standing: { minWidth: ws(176), alignItems: 'center' },
   rank: { fontSize: onPhone(16, 18), lineHeight: 24 },

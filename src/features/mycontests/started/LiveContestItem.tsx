@@ -3,8 +3,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { getSumLineupGameTimeInMinutes } from '@/foundation/playerDisplay';
 import { StopWatch } from '@/ui/icons/watches';
 import { MinutesBar } from '@/ui/kit/contest/labels/MinutesBar';
+import { getFeeMark } from '@/ui/kit/contest/tables/feeMark';
 import { onPhone, ws } from '@/ui/kit/contest/units';
-import { icons } from '@/ui/kit/registries/icons';
 import { colors, radius, space } from '@/ui/kit/theme';
 import { EntryRow, getRankAndScore, type ItemProps } from './EntryRow';
 import { Reward } from './Reward';
@@ -15,6 +15,7 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
   const { contest, sportsId = 0, estimatedPoint } = props.item;
   const minutes = props.item.totalPlayerRemainingMinutes;
   const [rank, score] = getRankAndScore(props.item);
+  const currency = getFeeMark(contest);
   const details = (
     <>
       {minutes === undefined ? null : (
@@ -30,9 +31,10 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
           />
         </>
       )}
-      <Image source={icons.ticket} resizeMode="contain" style={styles.ticket} />
+      <Image source={currency.icon} resizeMode="contain" style={styles.ticket} />
       <Text numberOfLines={1} style={[rowStyles.quiet, styles.fee]}>
-        {contest?.entryFee ?? 0}点券
+        {contest?.entryFee ?? 0}
+        {currency.name}
       </Text>
     </>
   );

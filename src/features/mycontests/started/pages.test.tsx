@@ -49,11 +49,15 @@ test('completed rows show a prize, a pending settlement or a refund', async () =
     anEntry(1, ContestStatus.Completed, { awardedPoint: 12 }),
     anEntry(2, ContestStatus.Completed),
     anEntry(3, ContestStatus.Canceled),
+    anEntry(4, ContestStatus.Canceled, {
+      contest: { name: '竞赛4', status: ContestStatus.Canceled, entryFeeTypesSet: [{ id: 3 }] },
+    }),
   ]);
   press('已结束');
   await screen.findByText('没有更多了', {}, slow);
-  const [won, settling, canceled] = screen.getAllByRole('button', { name: /竞赛\d/ });
+  const [won, settling, canceled, paidInCoins] = screen.getAllByRole('button', { name: /竞赛\d/ });
   expect(won).toHaveTextContent(/阵容评分 012$/);
   expect(settling).toHaveTextContent(/结算中$/);
   expect(canceled).toHaveTextContent(/竞赛取消点券返还成员未满--$/);
+  expect(paidInCoins).toHaveTextContent(/0金币.*竞赛取消金币返还成员未满--$/);
 });

@@ -13,6 +13,7 @@ import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
 import { renderUpcomingHeadToHead } from '@/ui/kit/contest/card/headToHeadBlocks';
 import { renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
+import { getFeeMark } from '@/ui/kit/contest/tables/feeMark';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';
@@ -103,6 +104,7 @@ function Plain({ contest, isHeader, isOwn, joined }: PlainProps) {
   const title = generateContestName(contest);
   const isLong = IsSmallPhone && title.length >= 20;
   const { curParticipant = 0, maxParticipant, entryFee = 0 } = contest;
+  const currency = getFeeMark(contest);
   return (
     <>
       <View style={styles.heading}>
@@ -115,7 +117,7 @@ function Plain({ contest, isHeader, isOwn, joined }: PlainProps) {
         {isHeader && !isOwn ? <Text style={styles.start}>{getStartTime(contest)}开赛</Text> : null}
       </View>
       <View style={styles.figures}>
-        <Figure icon={icons.ticket} text={`${entryFee}点券`} />
+        <Figure icon={currency.icon} text={`${entryFee}${currency.name}`} />
         <Figure
           icon={icons.participant}
           text={`${shortenNumber(curParticipant)} / ${shortenNumber(maxParticipant) ?? '-'}`}

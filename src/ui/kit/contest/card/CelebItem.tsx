@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { isPaidInCoins } from '@/foundation/costRules';
 import { SvgIconBox, SvgIcons } from '@/ui/icons';
 import { colors, fonts } from '../../theme';
 import { JoinedLabel } from '../labels/JoinedLabel';
@@ -78,6 +79,9 @@ function Challenge({ contest, themeStyle, isPromotion }: ContestItemViewModel) {
   const { curParticipant = 0, winningPercentage = 0, celebrityUser } = contest;
   const { labelColor, activeFontColor, fontColor, ticketTintColor } = themeStyle;
   const label = { color: labelColor };
+  const currency = isPaidInCoins(contest)
+    ? { svgFn: SvgIcons.goldCoin, backgroundColor: themeStyle.cardDefaultBackgroundColor }
+    : { svgFn: SvgIcons.blueTicket, tintColor: ticketTintColor };
   return (
     <View style={styles.challenge}>
       <View style={[styles.cell, styles.first]}>
@@ -111,13 +115,7 @@ function Challenge({ contest, themeStyle, isPromotion }: ContestItemViewModel) {
         <Text style={[styles.caption, label]}>入场条件</Text>
         <View style={styles.fee}>
           <Text style={[styles.amount, { color: fontColor }]}>{contest.entryFee}</Text>
-          <SvgIconBox
-            svgFn={SvgIcons.blueTicket}
-            width={12}
-            height={12.5}
-            tintColor={ticketTintColor}
-            style={styles.ticket}
-          />
+          <SvgIconBox {...currency} width={12} height={12.5} style={styles.ticket} />
         </View>
       </View>
     </View>

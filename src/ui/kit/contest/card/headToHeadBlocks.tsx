@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { widthScale } from '@/foundation/constants';
 import { getStartTime } from '@/foundation/contestRules';
-import type { UserContestDto } from '@/foundation/records';
+import type { ContestDto, UserContestDto } from '@/foundation/records';
 import { icons } from '../../registries/icons';
 import { colors } from '../../theme';
+import { getFeeMark } from '../tables/feeMark';
 import { ws } from '../units';
 import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from './headToHead';
 
@@ -12,13 +13,14 @@ type BlockProps = {
   isExpanded: boolean;
   headToHead: ReactNode;
   start: string;
-  fee: string;
+  contest: Pick<ContestDto, 'entryFee' | 'entryFeeTypesSet'>;
   prize: string;
 };
 
 /** A match with its fee and prize: stacked when expanded, otherwise in one line. */
-function Block({ isExpanded, headToHead, start, fee, prize }: BlockProps) {
+function Block({ isExpanded, headToHead, start, contest, prize }: BlockProps) {
   const look = isExpanded ? expanded : compact;
+  const currency = getFeeMark(contest);
   return (
     <View style={look.block}>
       <View style={look.inner}>
@@ -28,9 +30,9 @@ function Block({ isExpanded, headToHead, start, fee, prize }: BlockProps) {
         </View>
         <View style={[styles.row, look.stakes]}>
           <View style={[styles.row, look.fee]}>
-            <Image source={icons.ticket} style={styles.mark} />
+            <Image source={currency.icon} style={styles.mark} />
             <Text numberOfLines={1} style={styles.stake}>
-              {fee}
+              {`${contest.entryFee ?? 0}${currency.name}`}
             </Text>
           </View>
           <View style={styles.row}>
@@ -66,7 +68,7 @@ export function renderPendingHeadToHead(
         withAccent: true,
       })}
       start={getStartTime(entry)}
-      fee={`${entry.entryFee ?? 0}点券`}
+      contest={{ entryFee: entry.entryFee }}
       prize={`${amount}${rewardType?.name ?? ''}`}
     />
   );
@@ -98,7 +100,7 @@ export function renderUpcomingHeadToHead(
         isCelebrityRoom,
       })}
       start={getStartTime(contest)}
-      fee={`${contest.entryFee ?? 0}点券`}
+      contest={contest}
       prize={`${contest.totalPrize ?? 0}`}
     />
   );

@@ -10,13 +10,16 @@ import {
 } from 'react-native';
 import { shortenNumber } from '@/foundation/contestRules';
 import { createDateTimeString } from '@/foundation/dates';
+import type { CodeDto } from '@/foundation/records';
 import { icons } from '../../registries/icons';
 import { fonts } from '../../theme';
+import { getFeeMark } from '../tables/feeMark';
 import { onPhone } from '../units';
 
 type Props = {
   startTime?: string | number;
   entryFee?: number | string;
+  entryFeeTypesSet?: CodeDto[];
   curParticipant?: number;
   /** Absent for a contest without a limit. */
   maxParticipant?: number;
@@ -32,7 +35,12 @@ export const ContestRule = memo(function ContestRule(props: Props) {
   const places = onPhone(shortenNumber(maxParticipant), maxParticipant);
   return (
     <View style={[styles.strip, props.style]}>
-      <Column color={color} picture={icons.ticket} pictureStyle={styles.narrow} caption="入场费">
+      <Column
+        color={color}
+        picture={getFeeMark(props).icon}
+        pictureStyle={styles.narrow}
+        caption="入场费"
+      >
         {props.entryFee}
       </Column>
       <Column color={color} picture={icons.participant} pictureStyle={styles.narrow} caption="人数">

@@ -175,7 +175,8 @@ export function jumpToAddFunds(navigator?: Navigator, onPaid?: () => void): void
   });
 }
 
-const NOT_ENOUGH_FUNDS = 303;
+/** The code of a refusal for too few tickets. */
+export const NOT_ENOUGH_FUNDS = 303;
 
 /**
  * Opens the recharge screen if the failure is a lack of tickets, and returns whether it did. For an

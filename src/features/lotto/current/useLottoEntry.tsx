@@ -1,6 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { createUserLotto, getLatestLotto, getLottoDetail } from '@/service/endpoints/leaderboards';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
+import { NOT_ENOUGH_FUNDS } from '@/shell/modals/show';
 import { changeOf } from '@/shell/screen/changes';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { useToast } from '@/ui/kit/hooks/useToast';
@@ -28,8 +30,10 @@ export function useLottoEntry(id: number | undefined, onCreateLineup: () => void
     // The page may fail to reload.
     onDone: () => toast(ENTERED),
     changes: [changeOf(getLatestLotto), changeOf(getLottoDetail, { id })],
-    onRefused: ({ code }) => {
-      if (Number(code) !== NO_LINEUP) return;
+    // Any other refusal means that the period has closed, or that another device has entered it.
+    provesChange: ({ code }) => ![NO_LINEUP, NOT_ENOUGH_FUNDS].includes(Number(code)),
+    onRefused: ({ code, message }) => {
+      if (Number(code) !== NO_LINEUP) return toast(message || GENERAL_HTTP_ERROR);
       dispatch(toggleOverlayContainer({ visible: true, componentCreator: renderNoLineup }));
     },
     // A user can enter a period only once, so `participated` proves that this payment went through.

@@ -1,8 +1,8 @@
 /** The prize pool of a guess game, on its card and on its screens. */
 import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { PredictionDto } from '@/foundation/records';
-import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { AvatarDrawer } from '@/ui/kit/pictures/AvatarDrawer';
 import { Icon } from '@/ui/kit/pictures/Icon';
@@ -11,15 +11,21 @@ import { colors, fonts, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { guessColors } from './look';
 import { NO_FIGURE } from './rules';
 
-type Prize = { prizePool?: number; useDarkTheme?: boolean; textStyle?: StyleProp<TextStyle> };
+type Prize = {
+  prizePool?: number;
+  /** `ContestRewardType` */
+  rewardType?: number;
+  useDarkTheme?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+};
 
-export function renderPrize({ prizePool, useDarkTheme, textStyle }: Prize) {
+export function renderPrize({ prizePool, rewardType, useDarkTheme, textStyle }: Prize) {
   const { card, quiet } = colors[useDarkTheme ? 'dark' : 'light'];
   return (
     <View style={styles.prize}>
       <View style={styles.row}>
         <Text style={styles.amount}>{prizePool ?? NO_FIGURE}</Text>
-        {SvgIcons.goldCoin({ width: ws(32), height: ws(32), backgroundColor: card })}
+        {getRewardMark(rewardType)({ width: ws(32), height: ws(32), backgroundColor: card })}
       </View>
       <Text style={[styles.caption, { color: quiet }, textStyle]}>累计奖池</Text>
     </View>

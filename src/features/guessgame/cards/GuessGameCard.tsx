@@ -50,7 +50,10 @@ export const GuessGameCard = memo(function GuessGameCard(props: Props) {
             />
           )}
         </View>
-        {renderPrize({ prizePool: prediction?.currentTotalPrizePool })}
+        {renderPrize({
+          prizePool: prediction?.currentTotalPrizePool,
+          rewardType: prediction?.rewardType?.id,
+        })}
       </View>
       {userEntryQuantity > 0 ? (
         <Image source={icons.guessGame['guess-game-banner-joined']} style={styles.joined} />

@@ -15,7 +15,7 @@ export function AnswersBar({ entry, onPress }: { entry: UserPredictionDto; onPre
     <Touchable accessibilityHint="查看排名" style={barStyles.bar} onPress={onPress}>
       <View style={styles.half}>{renderCorrectCount(entry.correctAnswer, FIGURE)}</View>
       <View style={styles.divider} />
-      <View style={styles.half}>{renderReward('赢得', entry.rewardAmount, FIGURE)}</View>
+      <View style={styles.half}>{renderReward('赢得', entry, FIGURE)}</View>
       <View style={styles.dots}>{SvgIcons.menuDots({ tintColor: combiColors.onViolet })}</View>
     </Touchable>
   );

@@ -28,7 +28,7 @@ export function RankingBar({ entry, onPress }: { entry: UserPredictionDto; onPre
             {ranking}/{prediction?.totalEntryQuantity ?? CHINESE_DASH}
           </Text>
         </Text>
-        {renderReward('奖励', entry.rewardAmount, FIGURE)}
+        {renderReward('奖励', entry, FIGURE)}
       </View>
     </Touchable>
   );

@@ -1,8 +1,8 @@
 /** Parts shared by the violet bars of a combination's result. */
 import { StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
-import type { UserSummaryDto } from '@/foundation/records';
-import { SvgIcons } from '@/ui/icons';
+import type { UserPredictionDto, UserSummaryDto } from '@/foundation/records';
+import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
 import { ws } from '@/ui/kit/contest/units';
 import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { pictureSource } from '@/ui/kit/pictures/pictureSource';
@@ -25,16 +25,24 @@ export const renderCorrectCount = (count: number | undefined, fontSize: number) 
   </Text>
 );
 
-export const renderReward = (label: string, amount: number | undefined, fontSize: number) => (
+export const renderReward = (
+  label: string,
+  { rewardAmount, prediction }: UserPredictionDto,
+  fontSize: number,
+) => (
   <View style={barStyles.reward}>
     <Text numberOfLines={1} style={barStyles.label}>
       {label}
       {'\u00a0'}
       <Text style={[barStyles.figure, { fontSize, color: colors.prize }]}>
-        {amount ?? CHINESE_DASH}
+        {rewardAmount ?? CHINESE_DASH}
       </Text>
     </Text>
-    {SvgIcons.goldCoin({ width: 14, height: 14, backgroundColor: combiColors.violet })}
+    {getRewardMark(prediction?.rewardType?.id)({
+      width: 14,
+      height: 14,
+      backgroundColor: combiColors.violet,
+    })}
   </View>
 );
 

@@ -77,9 +77,10 @@ export function parity(season: Season, game: Game): Question {
 export function duel(season: Season, game: Game, players: [Player, Player]): Question {
   return {
     text: '谁的范特西评分更高？',
-    answers: choices(...players.map(({ name }) => name.customName ?? name.lastNameZhCn)).map(
-      (answer, i) => ({ ...answer, player: players[i] }),
-    ),
+    answers: choices(...players.map(({ name }) => name.lastNameZhCn)).map((answer, i) => ({
+      ...answer,
+      player: players[i],
+    })),
     result: () => {
       const { lines } = season.box(game, game.end);
       const [one, two] = players.map(({ id }) => lines.get(id)?.points ?? 0);

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
 import type { PredictionDto } from '@/foundation/records';
 import { GuessGameAnswers, GuessGameListView, OddsCardSelection } from './guessGameWidgetsIndex';
@@ -36,6 +37,12 @@ test.each<[string, PredictionDto, { full?: boolean; horizontal?: boolean }, stri
 ])('the match-up of %s', (_, prediction, look, text) => {
   render(<PredictionMatchUp hideCustomPhoto prediction={prediction} {...look} />);
   expect(screen.root).toHaveTextContent(text);
+});
+
+test('a player without a photo shows as a silhouette', () => {
+  render(<PredictionMatchUp prediction={{ predictionPlayerMatches: players('A', 'B') }} />);
+  const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
+  expect(pictures).toEqual([expect.anything(), expect.anything()]);
 });
 
 describe('the odds selector', () => {

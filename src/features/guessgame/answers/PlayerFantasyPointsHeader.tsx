@@ -1,18 +1,20 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { PredictionPlayerMatchDto } from '@/foundation/records';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
 import { guessColors } from '../look';
-import { renderLogo } from '../matchUp/side';
+import { playerNameOf } from '../matchUp/PlayerProfile';
+import { renderPhoto } from '../matchUp/side';
 
-type Props = { playerPhotoUrl?: string; playerName: string; fantasyPoints?: number };
+type Props = { playerMatch: PredictionPlayerMatchDto; fantasyPoints?: number };
 
 /** A player with the points of one game. */
-export function PlayerFantasyPointsHeader({ playerPhotoUrl, playerName, fantasyPoints }: Props) {
+export function PlayerFantasyPointsHeader({ playerMatch, fantasyPoints }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.player}>
-        {renderLogo(playerPhotoUrl, 40)}
+        {renderPhoto(playerMatch, 40)}
         <Text numberOfLines={1} style={styles.name}>
-          {playerName}
+          {playerNameOf(playerMatch.player)}
         </Text>
       </View>
       {typeof fantasyPoints === 'number' ? (

@@ -6,7 +6,6 @@ import type { PredictionPlayerMatchDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, space, text } from '@/ui/kit/theme';
 import { guessColors } from '../look';
-import { playerNameOf } from '../matchUp/PlayerProfile';
 import { PlayerFantasyPointsHeader } from './PlayerFantasyPointsHeader';
 
 const MIN_CELLS = 5;
@@ -33,8 +32,7 @@ export function StatisticsPage({ playerMatches }: { playerMatches: PredictionPla
       <View key={side} style={[styles.column, side > 0 && styles.divided]}>
         {chosen === undefined ? null : (
           <PlayerFantasyPointsHeader
-            playerPhotoUrl={player?.photoUrl}
-            playerName={playerNameOf(player)}
+            playerMatch={playerMatch}
             fantasyPoints={game?.fantasyPoints}
           />
         )}

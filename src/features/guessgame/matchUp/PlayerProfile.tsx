@@ -4,7 +4,7 @@ import { dashedName } from '@/foundation/playerDisplay';
 import type { PlayerDto, PredictionPlayerMatchDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts } from '@/ui/kit/theme';
-import { frameStyle, nameStyle, renderLogo, type SideLook, sideStyle } from './side';
+import { frameStyle, nameStyle, renderPhoto, type SideLook, sideStyle } from './side';
 
 export type OnSelectPlayer = (
   sportsType?: number,
@@ -28,7 +28,7 @@ export function PlayerProfile({ playerMatch, full, onSelectPlayer, ...look }: Pr
   const wholeName = playerNameOf(player);
   const name = full ? wholeName : getSimplifiedName(wholeName, 6);
   const opponent = isHomeGame ? match?.awayTeamUniqueId : match?.homeTeamUniqueId;
-  const photo = renderLogo(player?.photoUrl, look.logoHeight);
+  const photo = renderPhoto(playerMatch, look.logoHeight);
 
   return (
     <View style={sideStyle(look)}>

@@ -1,6 +1,8 @@
 /** Sizes and styles shared by the sides of a match-up. */
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, type ImageProps, StyleSheet } from 'react-native';
+import { isESports } from '@/foundation/contestRules';
+import type { PredictionPlayerMatchDto } from '@/foundation/records';
 import { darkThemeTextColor } from '@/ui/kit/contest/labels/labels';
 import { hs, onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
@@ -17,13 +19,21 @@ export type SideLook = {
   overlay?: ReactNode;
 };
 
-export const renderLogo = (uri: string | undefined, side = USUAL_LOGO_SIZE) => (
-  <Image
-    source={uri ? { uri } : undefined}
-    resizeMode="contain"
-    style={{ width: side, height: side }}
-  />
+const renderPicture = (source: ImageProps['source'], side = USUAL_LOGO_SIZE) => (
+  <Image source={source} resizeMode="contain" style={{ width: side, height: side }} />
 );
+
+export const renderLogo = (uri: string | undefined, side?: number) =>
+  renderPicture(uri ? { uri } : undefined, side);
+
+/** A player's photo, or a silhouette if there is none. */
+export function renderPhoto({ player, sportsType }: PredictionPlayerMatchDto, side?: number) {
+  if (player?.photoUrl) return renderLogo(player.photoUrl, side);
+  const silhouette = isESports(sportsType)
+    ? require('@/assets/esports-player.png')
+    : require('@/assets/default_user.png');
+  return renderPicture(silhouette, side);
+}
 
 export const sideStyle = ({ horizontal }: SideLook) => [styles.side, horizontal && styles.inRow];
 

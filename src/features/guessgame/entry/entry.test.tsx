@@ -28,6 +28,7 @@ test.each([
 test.each([
   ['has arrived', 2, 4, 2, 'made'],
   ['has never arrived', 2, 2, 2, 'not made'],
+  ['has never arrived, unlike one by 3 from another device', 2, 5, 2, 'not made'],
   ['went to another answer', 2, 4, 1, 'not made'],
   ['may have arrived, with the count before it missing', undefined, 4, 2, 'unknown'],
   ['left the count on the screen, with the one before it missing', undefined, 2, 2, 'not made'],

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { IsAndroid } from '@/foundation/constants';
 import * as hardwareBack from '@/platform/hardwareBack';
+import { links } from '@/platform/links';
 import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { push } from '@/platform/push';
 import { cancelFetch } from '@/service/httpAction';
@@ -16,7 +17,7 @@ import { onHardwareBackPress } from './navigation/backKey';
 import type { Jump, ScreenProps } from './navigation/routes';
 import { getRoute, ScreenTree } from './navigation/screenTree';
 import { DOUBLE_TAP_MS } from './screen/TouchShield';
-import { startWhenLoaded } from './start/startApp';
+import { startTabs, startWhenLoaded } from './start/startApp';
 import { openScreen, openShell, settle } from './testing';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn() }));
@@ -112,6 +113,17 @@ test('a notification opens its screen on top of the right tab, and closes a moda
   expect(screen.getByRole('header', { name: '12' })).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: '返回' }));
   expect(screen.getByRole('tab', { name: '我的', selected: true })).toBeOnTheScreen();
+});
+
+test('a link that arrives while only the lobby has mounted waits for its tab', async () => {
+  openShell();
+  await unlock();
+  jest.spyOn(links, 'onUrl').mockImplementationOnce(follow => {
+    follow('zx://go/Setting.AboutUs');
+    return () => {};
+  });
+  await act(async () => startTabs());
+  expect(await screen.findByRole('header', { name: '关于我们' })).toBeOnTheScreen();
 });
 
 test('a notification opens nothing while a mandatory update is announced', async () => {

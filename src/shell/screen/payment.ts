@@ -25,8 +25,8 @@ import { whenState } from './whenState';
 const SEARCHING = '网络异常，正在确认结果';
 const RETRY_MS = 3_000;
 /**
- * The lock outlasts a success by this time. A quick tap that was meant for the dialog would else hit
- * the pay button beneath it, and the next one would pay again.
+ * The lock outlasts a payment by this time. Otherwise a quick tap that was meant for the dialog could
+ * hit the pay button beneath it, and the next one would pay again.
  */
 const TAP_ON_MS = 1_500;
 /** A payment doesn't wait longer than this for its snapshot. */
@@ -113,18 +113,22 @@ export async function pay<Fields, Reply, Before>(
   const handlers = { onSuccess: { callback }, onFailure: { callback }, onSignInNeeded };
   dispatch(request({ ...payload, ...handlers }));
   await whenState(store, state => !isSending(state, name));
-  if (result && !result.ok && !wasRefused(result)) {
+  const loss = result && !result.ok && !wasRefused(result) ? result : undefined;
+  if (loss) {
     dispatch(startSending(name));
-    result = await search(store, isOwn, result, async () => onLost?.(read, payload, before));
+    result = await search(store, isOwn, loss, async () => onLost?.(read, payload, before));
     dispatch(endSending(name));
     if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
     else if (isOwn()) toastFailure(store, result);
-    // What was read since the loss can be older than the payment.
+  }
+  const hasChanged = result && (result.ok || provesChange?.(result));
+  // The service layer drops the cached responses only when a success arrives.
+  if (loss || (hasChanged && !result?.ok)) {
     dispatch(invalidateFetchResult(staleRepliesAfter(name)));
-    announce(changes);
-  } else if (result?.ok || (result && provesChange?.(result))) announce(changes);
+  }
+  if (loss || hasChanged) announce(changes);
   dispatch(toggleLoadingMask(false));
-  if (result?.ok) {
+  if (hasChanged) {
     dispatch(startSending(name));
     setTimeout(() => dispatch(endSending(name)), TAP_ON_MS);
   }

@@ -2,8 +2,7 @@ import { useDispatch } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import type { BulkEntryResultDto, ContestDto } from '@/foundation/records';
 import { createUserContestsBulk } from '@/service/endpoints/userContests';
-import { type ApiFailure, invalidateFetchResult } from '@/service/httpAction';
-import { staleRepliesAfter } from '@/service/invalidation';
+import type { ApiFailure } from '@/service/httpAction';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { wasRefused } from '@/service/tokens';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
@@ -58,11 +57,7 @@ export function useBulkEntry({ contests, onResult, onUnconfirmed }: Setup) {
     },
     onDone: onResult,
     onRefused: failure => {
-      if (isResult(failure)) {
-        // The service layer does this only after a success.
-        dispatch(invalidateFetchResult(staleRepliesAfter(createUserContestsBulk.type)));
-        return onResult(failure);
-      }
+      if (isResult(failure)) return onResult(failure);
       toast(failure.message || GENERAL_HTTP_ERROR);
       if (!wasRefused(failure)) onUnconfirmed();
     },

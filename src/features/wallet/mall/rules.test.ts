@@ -23,7 +23,7 @@ test.each([
   ['123', false],
   ['12345678901', false],
   ['0000', false],
-  ['abcd', false],
+  ['12ab5', false],
   [undefined, false],
 ])('the QQ number %s is valid: %s', (qqAccountNumber, isValid) => {
   const { form, onValidateForm } = QQCoinFormEnhance;

@@ -49,8 +49,7 @@ export const PhysicalItemFormEnhance = createFormEnhance(
 
 const QQ_RULE = '限4 - 10位腾讯QQ号充值';
 
-const isQQNumber = (text = '') =>
-  text.length >= 4 && text.length <= 10 && Boolean(Number.parseInt(text, 10));
+const isQQNumber = (text = '') => /^\d{4,10}$/.test(text) && Number(text) > 0;
 
 export const QQCoinFormEnhance = createFormEnhance(
   [

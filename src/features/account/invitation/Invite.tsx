@@ -4,6 +4,7 @@ import { IsIOS } from '@/foundation/constants';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { icons } from '@/ui/kit/registries/icons';
@@ -11,10 +12,11 @@ import { colors, fieldFocus, fonts, radius, space, text } from '@/ui/kit/theme';
 import { useClaim } from './useClaim';
 
 /** Lets the user enter a friend's invite code, and shows the inviter once it is accepted. */
-export function Invite({ isInvited = false }: ScreenProps<'Setting.Invite'>) {
+export function Invite({ isInvited = false, navigator }: ScreenProps<'Setting.Invite'>) {
   const [code, setCode] = useState('');
   const { claim, isBusy, isClaimed, inviter } = useClaim();
   const isAccepted = isInvited || isClaimed;
+  useUserChange(() => navigator.pop());
 
   return (
     <KeyboardAvoidingWrapper behavior="padding">

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useToast } from '@/ui/kit/hooks/useToast';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, fieldFocus, fonts, space, text } from '@/ui/kit/theme';
 
@@ -27,6 +28,8 @@ export function Feedbacks({ navigator }: ScreenProps<'Setting.Feedbacks'>) {
     // A request that got no service token fails without a toast of its own.
     onFailed: ({ message }) => toast(message || GENERAL_HTTP_ERROR),
   });
+
+  useUserChange(() => navigator.pop());
 
   const submitFeedbacks = () => {
     const feedbacks = problem.trim();

@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RedeemStatus, PurchasableItemType as Type } from '@/foundation/constants';
 import { syncRedDotFlags } from '@/service/state/commonUI';
+import { setAuthTokens } from '@/service/state/storage';
+import { setUserInfo } from '@/service/state/userInfo';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 const card = { id: 7, type: Type.JDCard, name: '京东卡', points: 1000, inventoryOnHand: 1 };
@@ -109,6 +111,48 @@ describe('an order', () => {
     expect(await screen.findByText('兑换失败')).toBeOnTheScreen();
     await settle(600);
     expect(await button('返回')).toBeOnTheScreen();
+  });
+});
+
+describe('an order that was begun by one user', () => {
+  const phoneOf = (id: number) => `1390000000${id}`;
+  const signIn = (id: number) => signedIn({ ...user(5000), id, phone: phoneOf(id) });
+  const proceed = async () => {
+    fireEvent.press(await button('立即兑换'));
+    await settle(600);
+  };
+
+  async function open(type: Type) {
+    const services: Services = url =>
+      url.includes('purchaseOrderDetails') ? { body: { todayWithdrawCount: 0 } } : undefined;
+    const item = { ...card, type };
+    const store = await openScreen('Setting.PointsMall.MallDetail', { item }, services, signIn(1));
+    await proceed();
+    return async function changeUser(id: number) {
+      const actions = [setUserInfo({}), setAuthTokens(), ...signIn(id)];
+      await act(async () => actions.forEach(store.dispatch));
+      await settle(600);
+    };
+  }
+
+  test('keeps its phone number for this user, and never shows it to the next', async () => {
+    const changeUser = await open(Type.PhoneTopUp);
+    fireEvent.changeText(screen.getByDisplayValue(phoneOf(1)), phoneOf(7));
+    await changeUser(1);
+    expect(screen.getByDisplayValue(phoneOf(7))).toBeOnTheScreen();
+    await changeUser(2);
+    await proceed();
+    expect(screen.getByDisplayValue(phoneOf(2))).toBeOnTheScreen();
+  });
+
+  test('closes with its form when another signs in', async () => {
+    const changeUser = await open(Type.QQCoin);
+    fireEvent.changeText(screen.getByPlaceholderText(/QQ/), '10001');
+    await proceed();
+    expect(screen.getByText('10001')).toBeOnTheScreen();
+    await changeUser(2);
+    await proceed();
+    expect(screen.getByPlaceholderText(/QQ/)).toHaveDisplayValue('');
   });
 });
 

@@ -6,6 +6,7 @@ import { broadcastDeeplink, DeepLinkAction } from '@/shell/navigation/deepLinks'
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Button } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { colors, space } from '@/ui/kit/theme';
 import { CustomContestType } from '../CustomContestType';
@@ -35,12 +36,16 @@ function exitOf({ backToLobbyOnComplete, jump, navigator }: Props, isPublic: boo
  * League, slate, prizes and lineup follow on screens that are pushed over this one.
  */
 export function CreateCustomContest(props: Props) {
-  const { initialType = CustomContestType.None, jump } = props;
+  const { initialType = CustomContestType.None, jump, navigator } = props;
   const [customContestType, setCustomContestType] = useState<CustomContestType>(initialType);
   const [participants, setParticipants] = useState(PARTICIPANTS.usual);
   const [selectedFriends, setSelectedFriends] = useState<UserSummaryDto[]>([]);
   const isPublic = customContestType === CustomContestType.Public;
   const isPrivate = customContestType === CustomContestType.Private;
+  // The screens over this one hold the invited friends too.
+  useUserChange(() => {
+    if (isPrivate) navigator.popToRoot();
+  });
   const hasPlayers = isPublic || (isPrivate && selectedFriends.length > 0);
 
   const onSwitchContestType = (type: CustomContestType) => {

@@ -12,6 +12,7 @@ import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper'
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
 import { findEqualPosts } from '../lookups';
@@ -36,6 +37,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const [contentFocused, setContentFocused] = useState(false);
   const [isPublished, setIsPublished] = useState(false);
   const insertImage = useInsertImage(editor, body.pictureCount);
+  useUserChange(() => navigator.pop());
 
   const { send, isBusy } = useSubmitOnce(createPost, {
     findEqual: findEqualPosts,

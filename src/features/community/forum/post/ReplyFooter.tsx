@@ -11,6 +11,7 @@ import { toggleErrorInfo } from '@/service/state/commonUI';
 import { changeOf } from '@/shell/screen/changes';
 import { clickableCommentIcon } from '@/ui/icons/bubbles';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { colors, fonts, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { CommunityConstants } from '../../constants';
@@ -56,6 +57,7 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
     setDraft('');
     setTarget(undefined);
   };
+  useUserChange(close);
   const { send, isBusy } = useSubmitOnce(replyComment, {
     findEqual: findEqualReplies,
     doneText: '回复成功',

@@ -7,6 +7,7 @@ import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useKeyboardTop } from '@/ui/kit/forms/useKeyboardTop';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { Disclaimer } from '@/ui/kit/text/Disclaimer';
@@ -34,6 +35,8 @@ export function MallConfirm(props: ScreenProps<'Setting.PointsMall.MallConfirm'>
     useConfirmation(props);
   const { redeem, isLocked } = useRedemption(item, jump);
   const isKeyboardOpen = useKeyboardTop() !== undefined;
+  // The recipient's phone number, account or address is that of the user who opened the screen.
+  useUserChange(() => navigator.pop());
 
   const helpDialog = viewModel?.rightNavButtonType;
   useEffect(() => {

@@ -4,14 +4,16 @@ import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { Form, type FormValue } from '@/ui/kit/forms/Form';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useToast } from '@/ui/kit/hooks/useToast';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { MallButton } from '../parts/MallButton';
 
 /** The delivery form of an item: a postal address or a QQ number. */
 export function MallForm(props: ScreenProps<'Setting.PointsMall.MallForm'>) {
-  const { item, form, formTitle, onValidateForm, onSubmit, renderHeader, jump } = props;
+  const { item, form, formTitle, onValidateForm, onSubmit, renderHeader, jump, navigator } = props;
   const toast = useToast();
   const [value, setValue] = useState<FormValue>({});
+  useUserChange(() => navigator.pop());
 
   const onSubmitButtonPress = () => {
     const message = onValidateForm(form, value);

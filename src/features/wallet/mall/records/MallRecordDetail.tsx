@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { createDateTimeString } from '@/foundation/dates';
 import { selectUserInfo } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { space } from '@/ui/kit/theme';
 import { extrasOf } from '../orders';
@@ -13,9 +14,13 @@ import { OrderStatus } from './OrderStatus';
 
 const TIME_FORMAT = 'YYYY-MM-DD HH:mm';
 
-export function MallRecordDetail({ detail }: ScreenProps<'Setting.PointsMall.MallRecordDetail'>) {
+export function MallRecordDetail({
+  detail,
+  navigator,
+}: ScreenProps<'Setting.PointsMall.MallRecordDetail'>) {
   const { wechatUser } = useSelector(selectUserInfo);
   const customerServiceQQ = useCustomerServiceQQ();
+  useUserChange(() => navigator.pop());
   const { orderNumber, totalPoints = 0, createdTime, updatedTime } = detail;
   return (
     <ScrollPage contentContainerStyle={styles.page}>

@@ -4,6 +4,7 @@ import { isPushLocked } from '@/shell/navigation/pushLock';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { EmptyPage } from '@/shell/screen/EmptyPage';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { kindOf } from '../itemKinds';
 import { MallButton } from '../parts/MallButton';
@@ -19,6 +20,8 @@ const TITLE = '兑换结果';
 export function MallResult(props: ScreenProps<'Setting.PointsMall.MallResult'>) {
   const { item, resultContext, jump, navigator } = props;
   const customerServiceQQ = useCustomerServiceQQ();
+  // The result may hold a card's code.
+  useUserChange(() => navigator.pop());
   const kind = kindOf(item);
   if (!kind) return <EmptyPage navigator={navigator} title={TITLE} />;
   const viewModel = MallResultViewModel.create(kind, resultContext, customerServiceQQ);

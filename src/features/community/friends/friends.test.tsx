@@ -109,13 +109,16 @@ test('the search offers to add only strangers, and sends the text as typed', asy
   expect(keywords).toEqual([' a&b#']);
 });
 
-test('a user who accepts at once is no longer offered by the search', async () => {
-  const list: object[] = [];
-  const services: Services = (url, { method }) => {
-    if (url.endsWith('/friends')) return { body: { list } };
-    if (url.includes('users/search')) return { body: [{ id: 3 }] };
+test('a user who accepts at once is no longer offered, also when the friends fail to load', async () => {
+  const server = { list: [{ relationUser: { id: 2 } }], canRead: true };
+  const services: Services = async (url, { method }) => {
+    // Like a real response, this one leaves time to render the last.
+    await new Promise(resolve => setTimeout(resolve));
+    if (url.endsWith('/friends') && server.canRead) return { body: { list: server.list } };
+    if (url.includes('users/search')) return { body: [{ id: 2 }, { id: 3 }] };
     if (method !== 'POST' || !url.includes('friendRequests')) return undefined;
-    list.push({ relationUser: { id: 3 } });
+    server.list.push({ relationUser: { id: 3 } });
+    server.canRead = false;
     return { body: { relationStatus: { id: relationStatus.Added } } };
   };
   await openScreen('Community.Friends', {}, services, signedIn());
@@ -124,5 +127,10 @@ test('a user who accepts at once is no longer offered by the search', async () =
   fireEvent.press(screen.getByRole('button', { name: '搜索' }));
   fireEvent.press(await screen.findByRole('button', { name: '加为好友' }));
   await screen.findByText('添加成功');
-  await screen.findByText('已添加');
+  await settle(100);
+  expect(screen.queryAllByRole('button', { name: '加为好友' }).length).toBe(0);
+  server.canRead = true;
+  fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  await screen.findAllByText('已添加');
+  expect(screen.queryAllByRole('button', { name: '加为好友' }).length).toBe(0);
 });

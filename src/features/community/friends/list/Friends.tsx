@@ -18,7 +18,7 @@ import { SEARCH_BAR_HEIGHT, UserSearchInput } from './UserSearchInput';
 /** The user's friends, below the search bar and the menu for adding more. */
 export function Friends({ jump }: ScreenProps<'Community.Friends'>) {
   const isSignedIn = useSelector(selectIsSignedIn);
-  // The result stays in the store: `SearchResult` reads it, and the profile screen refreshes it.
+  // Other screens read the same list. If they emptied its slot, this one would load it again.
   const { data, status, reload } = useRequest(getFriends, isSignedIn ? {} : undefined, {
     keepResult: true,
   });

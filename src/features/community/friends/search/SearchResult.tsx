@@ -2,8 +2,9 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UserSummaryDto } from '@/foundation/records';
+import { getFriends } from '@/service/endpoints/community';
 import { searchUsers } from '@/service/endpoints/user';
-import { selectIsSignedIn, selectResult } from '@/service/selectors';
+import { selectIsSignedIn } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { noSearchReusltIcon } from '@/ui/icons/marks';
@@ -22,13 +23,23 @@ const getItemLayout = getFixedRowLayout(USER_ROW_HEIGHT);
 /** The users that match what was typed on the friends screen. */
 export function SearchResult({ searchString, jump }: ScreenProps<'Community.SearchResult'>) {
   const isSignedIn = useSelector(selectIsSignedIn);
-  const { data, status, reload } = useRequest(
+  const users = useRequest(
     searchUsers,
     isSignedIn ? { keyword: searchString, disableLoadingMask: true } : undefined,
     { reloadOnAppear: true },
   );
-  const friends = useSelector(selectResult('getFriends')).payload;
-  const friendIds = useMemo(() => new Set(friendsOf(friends).map(({ id }) => id)), [friends]);
+  // Without this list, friends would be offered as strangers.
+  const friends = useRequest(getFriends, isSignedIn ? { disableLoadingMask: true } : undefined, {
+    keepResult: true,
+  });
+  const friendIds = useMemo(
+    () => new Set(friendsOf(friends.data).map(({ id }) => id)),
+    [friends.data],
+  );
+  const retry = () => {
+    users.reload();
+    friends.reload();
+  };
 
   const renderUser = useCallback(
     ({ item }: { item: UserSummaryDto }) => (
@@ -45,13 +56,17 @@ export function SearchResult({ searchString, jump }: ScreenProps<'Community.Sear
     <View style={styles.page}>
       {isSignedIn ? (
         <Loadable
-          status={status}
-          hasData={!!data?.length}
+          status={friends.data ? users.status : friends.status}
+          hasData={!!friends.data && !!users.data?.length}
           ground="light"
           empty={empty}
-          onRetry={reload}
+          onRetry={retry}
         >
-          <PlainList rows={data ?? []} renderItem={renderUser} getItemLayout={getItemLayout} />
+          <PlainList
+            rows={users.data ?? []}
+            renderItem={renderUser}
+            getItemLayout={getItemLayout}
+          />
         </Loadable>
       ) : (
         <BlankPage text="登录后才能搜索用户" />

@@ -5,6 +5,21 @@ import { openScreen, signedIn } from '@/shell/testing';
 
 const slow = { timeout: 10_000 };
 
+test('a saved nick shows under 我的 before the record can be read again', async () => {
+  const server = { canRead: true };
+  const services = (_url: string, { method }: RequestInit) => {
+    if (method !== 'PATCH') return server.canRead ? { body: {} } : undefined;
+    server.canRead = false;
+    return { body: {} };
+  };
+  const user = { id: 7, username: 'a', nick: '旧昵称', sex: 1, avatarUrl: 'old.png' };
+  const store = await openScreen('Setting.UserInfo', {}, services, signedIn(user));
+  fireEvent.changeText(await screen.findByLabelText('昵称', {}, slow), ' 新昵称 ');
+  fireEvent.press(screen.getByRole('button', { name: '保存' }));
+  await screen.findByText('成功更改', {}, slow);
+  expect(selectUserInfo(store.getState())).toEqual({ ...user, nick: '新昵称' });
+});
+
 test.each([
   ['the next read fails', { body: {} }, '成功更改'],
   ['the response is lost', undefined, '请求失败，请重试（网络连接错误）'],

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import type { UserInfoDto } from '@/foundation/records';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { getUserProfile, updateUserInfo } from '@/service/endpoints/user';
-import { selectIsSignedIn, selectUserInfo } from '@/service/selectors';
+import { type RootState, selectIsSignedIn, selectUserInfo } from '@/service/selectors';
+import { setUserInfo } from '@/service/state/userInfo';
 import { NavRightButton } from '@/shell/navigation/NavRightButton';
 import { NavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
@@ -12,11 +14,12 @@ import { changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { useToast } from '@/ui/kit/hooks/useToast';
-import { type Edits, getAndValidateData, hasEdits } from './changes';
+import { avatarUrlOf, type Edits, getAndValidateData, hasEdits } from './changes';
 import { UserInfoForm } from './UserInfoForm';
 
 /** Edits the user's avatar, nick and sex, which are saved in one request. */
 export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
+  const store = useStore<RootState>();
   const user = useSelector(selectUserInfo);
   const isKnown = user.id !== undefined;
   const isSignedIn = useSelector(selectIsSignedIn);
@@ -31,16 +34,25 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
     setEdits(stored);
   }
 
+  const saved = useRef<Partial<UserInfoDto>>({});
   const { send, isBusy } = useSubmit(updateUserInfo, {
     doneText: '成功更改',
     changes: [changeOf(getUserProfile, { userId: user.id })],
+    // Other screens show this record, and reading it anew can fail.
+    onWritten: () => {
+      const latest = selectUserInfo(store.getState());
+      if (latest.id === saved.current.id)
+        store.dispatch(setUserInfo({ ...latest, ...saved.current }));
+    },
     onDone: () => navigator.pop(),
   });
   const save = () => {
     if (!isKnown) return toast('请稍候再试');
     const checked = getAndValidateData(user, edits);
-    if ('problem' in checked) toast(checked.problem);
-    else send(checked);
+    if ('problem' in checked) return toast(checked.problem);
+    const avatarUrl = avatarUrlOf(edits, user.avatarUrl);
+    saved.current = { id: user.id, nick: edits.nick.trim(), sex: edits.sex, avatarUrl };
+    send(checked);
   };
 
   const leave = async () => {

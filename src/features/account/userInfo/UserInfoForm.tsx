@@ -10,7 +10,7 @@ import { Icon } from '@/ui/kit/pictures/Icon';
 import { pickImage } from '@/ui/kit/pictures/pickImage';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { colors, fieldFocus, fonts, space, text } from '@/ui/kit/theme';
-import type { Edits } from './changes';
+import { avatarUrlOf, type Edits } from './changes';
 import { ModalUserInfo } from './ModalUserInfo';
 import { SexPicker } from './SexPicker';
 
@@ -36,7 +36,6 @@ export function UserInfoForm({ edits, avatarUrl, onChange }: Props) {
     Keyboard.dismiss();
     dispatch(toggleModal(ModalUserInfo.Type));
   };
-  const shownAvatar = edits.avatar ? `data:image/jpeg;base64,${edits.avatar}` : avatarUrl;
   const chevron = <Icon aria-hidden name="angle-right" size={22} color={colors.light.quiet} />;
 
   return (
@@ -44,7 +43,7 @@ export function UserInfoForm({ edits, avatarUrl, onChange }: Props) {
       <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
         <Touchable style={[styles.row, styles.tall]} onPress={onChangeAvatar}>
           <Text style={[styles.label, styles.wide]}>头像</Text>
-          <UserAvatar url={shownAvatar} diameter={40} />
+          <UserAvatar url={avatarUrlOf(edits, avatarUrl)} diameter={40} />
           {chevron}
         </Touchable>
         <View style={styles.row}>

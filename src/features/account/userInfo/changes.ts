@@ -10,6 +10,10 @@ const MAX_NICK_WIDTH = 16;
 export const hasEdits = (user: UserInfoDto, { nick, sex, avatar }: Edits) =>
   nick.trim() !== user.nick || sex !== user.sex || avatar !== '';
 
+/** A newly picked picture, or else the stored one. */
+export const avatarUrlOf = ({ avatar }: Edits, storedUrl?: string) =>
+  avatar ? `data:image/jpeg;base64,${avatar}` : storedUrl;
+
 /** Returns the request body, in which an empty string means "unchanged", or an error message. */
 export function getAndValidateData(
   user: UserInfoDto,

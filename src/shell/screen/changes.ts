@@ -7,7 +7,7 @@ import { makeEmitter } from '@/platform/emitter';
 import type { RequestCreator } from '@/service/httpAction';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 
-/** The responses of one request whose fields include these. */
+/** The responses of one request that have these in its fields or in the record itself. */
 export type Change = { type: string; fields: object };
 
 const emitter = makeEmitter<Record<string, object>>();
@@ -15,7 +15,7 @@ const emitter = makeEmitter<Record<string, object>>();
 /** `changeOf(getContestDetail, { id })`; without fields, every response of the request. */
 export const changeOf = <Fields extends object, Reply>(
   { type }: RequestCreator<Fields, Reply>,
-  fields: Partial<NoInfer<Fields>> = {},
+  fields: Partial<NoInfer<Fields & Reply>> = {},
 ): Change => ({ type, fields });
 
 export function announce(changes: readonly Change[] = []): void {
@@ -27,9 +27,10 @@ export function useChange(
   { type }: { type: string },
   fields: object | undefined,
   onChange: () => void,
+  record?: object,
 ): void {
   const check = useStableCallback((changed: object) => {
-    const held = new Map<string, unknown>(Object.entries(fields ?? {}));
+    const held = new Map<string, unknown>(Object.entries({ ...record, ...fields }));
     const isHeld = Object.entries(changed).every(
       ([name, value]) => String(held.get(name)) === String(value),
     );

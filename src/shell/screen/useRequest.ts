@@ -92,6 +92,9 @@ export function useRequest<Fields extends object, Reply>(
   const lacksUser = currentAccount === GUEST && !!fields && needsUser(request, fields);
   useFailureReason(error && (lacksUser ? 'signedOut' : reasonOf(error)));
 
+  // Ahead of the render: two screens that both lack the data would else request it in turns.
+  const latestData = useRef(data);
+  latestData.current = data;
   const isOutdated = useRef(false);
   const latest = useRef(options);
   latest.current = options;
@@ -112,6 +115,7 @@ export function useRequest<Fields extends object, Reply>(
       stopWaiting.current = undefined;
       if (result.ok) {
         isOutdated.current = false;
+        latestData.current = result.res;
         update({ status: 'success', data: result.res });
         latest.current.onSuccess?.(result.res);
       } else {
@@ -126,16 +130,18 @@ export function useRequest<Fields extends object, Reply>(
   // response.
   const adopt = useStableCallback((stored: unknown) => {
     if (stopWaiting.current) return;
-    if (data === undefined) return load(QUIETLY, false);
+    const { current } = latestData;
+    if (current === undefined) return load(QUIETLY, false);
     // The store wraps a list into a record.
-    const reply = Array.isArray(data) ? (stored as { asArray: unknown }).asArray : stored;
+    const reply = Array.isArray(current) ? (stored as { asArray: unknown }).asArray : stored;
     update({ status: 'success', data: reply as Reply });
   });
 
-  useChange(request, fields, () => {
+  const reloadChanged = () => {
     isOutdated.current = true;
     load({ ...QUIETLY, refreshing: true }, false);
-  });
+  };
+  useChange(request, fields, reloadChanged, Object(data));
 
   const lastAccount = useRef(currentAccount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: `key` covers request and fields

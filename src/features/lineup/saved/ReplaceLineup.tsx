@@ -24,7 +24,7 @@ export function ReplaceLineup(props: ScreenProps<'Lobby.ReplaceLineup'>) {
     source?.lineupId,
   );
   const { send, isBusy: isReplacing } = useSubmit(bulkEditUserContests, {
-    changes: changedByLineupEdit,
+    changes: changedByLineupEdit({ gamesGroupingId }, gamesGroupingId),
     onWritten: onSuccess,
     onDone: () => navigator.pop(),
     onFailed: onFailure,

@@ -6,10 +6,13 @@ import {
 } from '@/service/endpoints/userContests';
 import { changeOf } from '@/shell/screen/changes';
 
-/** What an edited lineup changes. Most edits apply to other entries too, so it names no ids. */
-export const changedByLineupEdit = [
-  changeOf(getUserContestDetail),
-  changeOf(getUserDefinedContestDetail),
+/** The entry that was edited, or all entries with its lineup or in its slate. */
+type Edited = { id?: number } | { userLineupId?: number } | { gamesGroupingId?: number };
+
+/** What an edited lineup changes. */
+export const changedByLineupEdit = (entries: Edited, gamesGroupingId?: number) => [
+  changeOf(getUserContestDetail, entries),
+  changeOf(getUserDefinedContestDetail, entries),
   changeOf(getCurrentUserContests),
-  changeOf(getReuseLineups),
+  changeOf(getReuseLineups, { gamesGroupingId }),
 ];

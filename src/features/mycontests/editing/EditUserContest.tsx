@@ -82,10 +82,11 @@ export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>
     fetchPlayers,
   });
 
-  const { lineupPositions, handlers, onReplaceAll } = useLineupSaving(props, editing);
-  const single = useSubmit(editUserContests, handlers);
-  const bulk = useSubmit(bulkEditUserContests, handlers);
-  const lateSwap = useSubmit(bulkEditLateSwapUserContests, handlers);
+  const saving = useLineupSaving(props, editing);
+  const { lineupPositions, onReplaceAll } = saving;
+  const single = useSubmit(editUserContests, saving.forOne);
+  const bulk = useSubmit(bulkEditUserContests, saving.forAll);
+  const lateSwap = useSubmit(bulkEditLateSwapUserContests, saving.forOne);
   const isSaving = single.isBusy || bulk.isBusy || lateSwap.isBusy;
   const lineupId = entry?.userLineupId ?? 0;
   const saveOne = () => {

@@ -60,9 +60,10 @@ export function EditUserDefinedUserContest(
   const editing = useLineupEditing(navigator, { entry, status, fetchDetail: reload, ...pool });
 
   const screen = { ...props, isLateSwapEdit: false };
-  const { lineupPositions, handlers, onReplaceAll } = useLineupSaving(screen, editing);
-  const single = useSubmit(editUserDefinedContest, handlers);
-  const bulk = useSubmit(bulkEditUserContests, handlers);
+  const saving = useLineupSaving(screen, editing);
+  const { lineupPositions, onReplaceAll } = saving;
+  const single = useSubmit(editUserDefinedContest, saving.forOne);
+  const bulk = useSubmit(bulkEditUserContests, saving.forAll);
   const isSaving = single.isBusy || bulk.isBusy;
   const lineupId = entry?.userLineupId ?? 0;
 

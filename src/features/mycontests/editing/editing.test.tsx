@@ -180,7 +180,12 @@ describe('a saved lineup shows on the screen beneath', () => {
   /** The editor lies over the live contest, or over the list of upcoming entries. */
   async function saveOver(beneath: 'live' | 'upcoming') {
     id += 1;
-    const server = { playerId: 'b', canRead: true, answer: (_: ReturnType<Services>) => {} };
+    const server = {
+      playerId: 'b',
+      userLineupId: entry.userLineupId,
+      canRead: true,
+      answer: (_: ReturnType<Services>) => {},
+    };
     const status = beneath === 'live' ? ContestStatus.Live : ContestStatus.Upcoming;
     const readEntry = () => {
       const [first, second] = Object.values(lineup.lineupPositions);
@@ -188,7 +193,13 @@ describe('a saved lineup shows on the screen beneath', () => {
       const swapped = { ...second, playerUniqueId: server.playerId, playerGame: { data } };
       const { contest } = details.EditUserContest(ContestType.Tournaments);
       const lineupPositions = { 1: first, 2: swapped };
-      return { ...entry, id, lineupPositions, contest: { ...contest, status, lateSwap: true } };
+      return {
+        ...entry,
+        id,
+        userLineupId: server.userLineupId,
+        lineupPositions,
+        contest: { ...contest, status, lateSwap: true },
+      };
     };
     const services: Services = (url, { method }) => {
       if (method === 'PUT') {
@@ -250,6 +261,23 @@ describe('a saved lineup shows on the screen beneath', () => {
     }
     expect(await screen.findByText('球员c', {}, slow)).toBeOnTheScreen();
     expect(screen.queryByText('球员b')).toBeNull();
+  });
+
+  test.each([
+    ['another lineup', 12, false],
+    ['the same lineup', 11, true],
+  ])('and on an open entry with %s only if it applies there', async (_, userLineupId, applies) => {
+    const { server } = await saveOver('upcoming');
+    await leave();
+    server.userLineupId = userLineupId;
+    const passProps = { userContestId: id + 1000 };
+    await act(async () => showModal({ screen: 'MyContests.EditUserContest', passProps }));
+    await waitFor(() => expect(button('调整阵容')).toBeEnabled(), slow);
+    server.canRead = false;
+    server.answer({ body: {} });
+    await screen.findByText('保存成功', {}, slow);
+    await settle(100);
+    expect(screen.queryByRole('button', { name: '重试' }) !== null).toBe(applies);
   });
 
   test('a change made while the save runs stays unsaved', async () => {

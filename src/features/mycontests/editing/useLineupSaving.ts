@@ -12,13 +12,16 @@ import type { LineupEditing } from './useLineupEditing';
 
 const SAVED = '保存成功';
 
-type Setup = Pick<BaseScreenProps, 'jump' | 'toggleModal'> & { isLateSwapEdit?: boolean };
+type Setup = Pick<BaseScreenProps, 'jump' | 'toggleModal'> & {
+  userContestId?: number;
+  isLateSwapEdit?: boolean;
+};
 type Picks = Record<string, LineupPick>;
 type Sent = { lineupPositions?: Picks; data?: { lineupPositions: Picks } };
 
 /** The request fields and result handlers that all ways of saving a lineup share. */
 export function useLineupSaving(
-  { jump, toggleModal, isLateSwapEdit }: Setup,
+  { jump, toggleModal, userContestId, isLateSwapEdit }: Setup,
   editing: LineupEditing,
 ) {
   const { entry, pool, lineup, changes, endSaved } = editing;
@@ -61,9 +64,12 @@ export function useLineupSaving(
       { delay: true },
     );
   };
+  const { userLineupId, gamesGroupingId } = entry ?? {};
+  const handlers = { doneText: SAVED, onDone, onFailed };
   return {
     lineupPositions,
-    handlers: { doneText: SAVED, changes: changedByLineupEdit, onDone, onFailed },
+    forOne: { ...handlers, changes: changedByLineupEdit({ id: userContestId }, gamesGroupingId) },
+    forAll: { ...handlers, changes: changedByLineupEdit({ userLineupId }, gamesGroupingId) },
     onReplaceAll: replaceAll,
   };
 }

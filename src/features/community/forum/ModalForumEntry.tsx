@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space, text } from '@/ui/kit/theme';
-import { selectForumSections } from './selectors';
+import { selectForumSections, selectSportTagIds } from './selectors';
 
 const sports = [
   { key: 'basketball', title: '篮球', icon: basketballSection },
@@ -29,13 +29,13 @@ type Props = { subType?: string; jump: Jump; style?: StyleProp<ViewStyle> };
 /** The picker of the forum's four sections. The host's nav bar stays visible above it. */
 export function ModalForumEntry({ subType, jump, style }: Props) {
   const sections = useSelector(selectForumSections);
+  const excludingIds = useSelector(selectSportTagIds);
   const close = useCloseDialog();
 
   const open = (key: string, title: string) => {
     close();
-    if (key !== others.key) return jump('Community.Section', { title, section: sections?.[key] });
-    const excludingIds = sports.map(sport => sections?.[sport.key]?.tag?.id).join(',');
-    jump('Community.Section', { title, excludingIds });
+    if (key === others.key) jump('Community.Section', { title, excludingIds });
+    else jump('Community.Section', { title, section: sections?.[key] });
   };
 
   return (

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import type { TagSelection } from '@/foundation/records';
 import { ask } from '@/platform/ask';
-import { createPost, getForumPosts } from '@/service/endpoints/community';
+import { createPost } from '@/service/endpoints/community';
 import { RenderNavRightBtn } from '@/shell/navigation/NavRightButton';
 import { WhiteNavBar } from '@/shell/navigation/navBars';
 import { handleAndroidBack, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
-import { changeOf } from '@/shell/screen/changes';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
@@ -15,7 +15,9 @@ import { useToast } from '@/ui/kit/hooks/useToast';
 import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors } from '@/ui/kit/theme';
+import { listsOf } from '../list/listsOf';
 import { findEqualPosts } from '../lookups';
+import { selectSportTagIds } from '../selectors';
 import { useSubmitOnce } from '../useSubmitOnce';
 import { checkPost, tagIdsOf } from './checkPost';
 import { EditorToolbar } from './EditorToolbar';
@@ -39,10 +41,12 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
   const insertImage = useInsertImage(editor, body.pictureCount);
   useUserChange(() => navigator.pop());
 
+  const tagIds = tagIdsOf(selectedTags);
+  const sportTagIds = useSelector(selectSportTagIds);
   const { send, isBusy } = useSubmitOnce(createPost, {
     findEqual: findEqualPosts,
     doneText: '发布成功',
-    changes: [changeOf(getForumPosts)],
+    changes: listsOf(tagIds, sportTagIds),
     onWritten: () => successCallback?.(true),
     onDone: () => {
       setIsPublished(true);
@@ -62,7 +66,7 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
     const problem = checkPost(title, zssRichText, body.length);
     if (problem) return toast(problem);
     hideKeyboard();
-    send({ title, zssRichText, tagIds: tagIdsOf(selectedTags) });
+    send({ title, zssRichText, tagIds });
   });
   const leave = useSingleRun(async () => {
     const isEmpty = (await readDraft()).every(text => text === '');

@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { useCallback, useEffect, useImperativeHandle } from 'react';
+import { dismissModal, showModal } from '@/platform/navigation';
 import type { WebPageProps } from '@/platform/WebPage';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { setUserInfo } from '@/service/state/userInfo';
-import { openScreen, signedIn } from '@/shell/testing';
-import { asAdministrator, playForum, press } from '../testing';
+import { openScreen, settle, signedIn } from '@/shell/testing';
+import { asAdministrator, playForum, press, withSections } from '../testing';
 import { checkPost } from './checkPost';
 import type { EditorMessage } from './editorPage';
 
@@ -113,6 +114,35 @@ test("a guest's post is recognised as that of the user who signs in to publish i
   await screen.findByText('发布成功', {}, { timeout: 10_000 });
   expect(calls.filter(({ body }) => body)).toHaveLength(1);
 });
+
+const { basketball } = withSections.payload.uiLayout?.communityForumSections ?? {};
+
+test.each([
+  ['basketball', { section: basketball }, ['39', '13'], true],
+  ['basketball', { section: basketball }, ['37'], false],
+  ['off-topic', { excludingIds: '39,,37' }, ['13'], true],
+  ['off-topic', { excludingIds: '39,,37' }, ['13', '37'], false],
+])(
+  'the open %s section (%j) follows a post with the tags %j: %s',
+  async (_, section, ids, follows) => {
+    const server = { canRead: true };
+    const { services } = playForum(({ body }) => {
+      if (body) return { body: {} };
+      const items = [{ uniqueId: 'old', title: '旧帖' }];
+      return server.canRead ? { body: { entries: { items } } } : undefined;
+    });
+    await openScreen('Community.Section', section, services, [withSections, ...signedIn()]);
+    await screen.findByText('旧帖');
+    const passProps = { selectedTags: ids.map(id => ({ id })) };
+    await act(async () => showModal({ screen: 'Community.CreatePost', passProps }));
+    await screen.findByRole('button', { name: '发布' });
+    server.canRead = false;
+    await press('发布');
+    await act(async () => dismissModal());
+    await settle(700);
+    expect(screen.queryByText('旧帖') === null).toBe(follows);
+  },
+);
 
 test.each([
   ['a user', signedIn(), '你最多只能上传5张照片'],

@@ -33,8 +33,11 @@ export function Section(props: ScreenProps<'Community.Section'>) {
     if (!IsAndroid) navigator.setButtons({ rightButtons: [createButton] });
   }, [navigator]);
 
+  const filter = section
+    ? { includingAllTagIds: section.tag?.id }
+    : { excludingAnyTagIds: excludingIds };
   // Also reached by a post that arrives after its editor has gone.
-  useChange(getForumPosts, {}, () => later(() => list.current?.renew(), POP_MS, false));
+  useChange(getForumPosts, filter, () => later(() => list.current?.renew(), POP_MS, false));
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   const onCreatePostPress = () =>
     jump('Community.CreatePost', {
@@ -45,9 +48,6 @@ export function Section(props: ScreenProps<'Community.Section'>) {
     handleNavBarButtonPress(event, createButton.id, onCreatePostPress),
   );
 
-  const filter = section
-    ? { includingAllTagIds: section.tag?.id }
-    : { excludingAnyTagIds: excludingIds };
   return (
     <View style={styles.page}>
       <PostList

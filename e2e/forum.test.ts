@@ -90,15 +90,13 @@ test('one user writes a post, another replies, and an administrator pins and hid
   await words(page, '操作成功').waitFor();
   await moderate(page, '置顶');
   await goBack(page);
-  await tab(page, '最新回复').click();
   await button(page, /^顶\s*今晚的冷门门将/).click();
   await words(page, '全部1条评论').waitFor();
   expect(await words(page, '我也选他').count()).toBe(0);
   await moderate(page, '删除帖子');
   await goBack(page);
-  await tab(page, '最新发布').click();
   await button(page, '边后卫').waitFor();
-  expect(await words(page, '今晚的冷门门将').count()).toBe(0);
+  await words(page, '今晚的冷门门将').waitFor({ state: 'hidden' });
   await app.close();
 });
 

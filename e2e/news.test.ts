@@ -81,7 +81,7 @@ test('the leaderboard steps through leagues, positions and days', async () => {
   await app.close();
 });
 
-test('an administrator hides an article, which is gone once the list has loaded again', async () => {
+test('an administrator hides an article, which is gone at once', async () => {
   const app = await startApp({ user: people.administrator });
   const { page } = app;
   await tab(page, '范特西').click();
@@ -89,10 +89,6 @@ test('an administrator hides an article, which is gone once the list has loaded 
   await label(page, '管理').click();
   await button(page, '确定').click();
   await words(page, '成功').waitFor();
-  expect(await article.first().isVisible()).toBe(true);
-
-  await tab(page, '我的').click();
-  await tab(page, '范特西').click();
   await article.waitFor({ state: 'detached' });
   await app.close();
 });

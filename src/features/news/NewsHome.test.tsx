@@ -75,6 +75,8 @@ test('an article hidden while another is being hidden waits its turn, and both o
   await hides[1].answer(200);
   expect(screen.getByText('成功')).toBeOnTheScreen();
   expect(hides.map(({ path }) => path)).toEqual(['a/hide', 'b/hide']);
+  expect(screen.getByText('a')).toBeOnTheScreen();
+  expect(screen.queryByText('b')).toBeNull();
 });
 
 describe('the leaderboard', () => {

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigator } from '@/platform/navigation';
+import { getForumPosts } from '@/service/endpoints/community';
 import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { Jump } from '@/shell/navigation/routes';
+import { useChange } from '@/shell/screen/changes';
 import type { ExListViewHandle } from '@/ui/kit/list/ExListView';
 import { POST_ITEM_HEIGHT } from '../forum/list/ForumPostItem';
 import { PostList } from '../forum/list/PostList';
@@ -19,6 +21,8 @@ export function DigestList({ navigator, jump }: { navigator: Navigator; jump: Ju
   const lastApiFetch = useRef(Date.now());
   const [headerHeight, setHeaderHeight] = useState(0);
 
+  const query = { includingAllTagIds: digestSectionTagId, fields: 'thumbnail_urls' };
+  useChange(getForumPosts, query, () => list.current?.renew());
   useNavigatorEvent(navigator, event =>
     handleTabWasSelected(event, TAB_INDEX, () => {
       if (Date.now() - lastApiFetch.current > FRESH_MS) list.current?.forceFetch(1, true);
@@ -30,7 +34,7 @@ export function DigestList({ navigator, jump }: { navigator: Navigator; jump: Ju
       ref={list}
       isDigest
       jump={jump}
-      query={{ includingAllTagIds: digestSectionTagId, fields: 'thumbnail_urls' }}
+      query={query}
       onFetch={() => {
         lastApiFetch.current = Date.now();
       }}

@@ -43,10 +43,13 @@ export function NewsPage({ navigator, jump }: Pick<BaseScreenProps, 'navigator' 
     { sportsId: league.sportsId, newsCategory: category.id, pageSize: PAGE_SIZE },
     articles => articles,
   );
-  const { cardHandlers, shareSheet } = useArticleActions(jump);
+  const { cardHandlers, hiddenIds, shareSheet } = useArticleActions(jump);
   const renderArticle = useCallback(
-    ({ item }: { item: NewsArticleDto }) => <NewsCard article={item} {...cardHandlers} />,
-    [cardHandlers],
+    ({ item }: { item: NewsArticleDto }) =>
+      item.uniqueId && hiddenIds.includes(item.uniqueId) ? null : (
+        <NewsCard article={item} {...cardHandlers} />
+      ),
+    [cardHandlers, hiddenIds],
   );
 
   useEffect(() => trackNewsFilter(league.sportsId, category.id), [league, category]);

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { NewsArticleDto } from '@/foundation/records';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { adminNewsHide } from '@/service/endpoints/community';
+import type { Id } from '@/service/endpoints/fields';
 import { shareGeneralLink } from '@/service/sagaActions';
 import { selectAppConfig, selectIsForumAdmin } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
@@ -15,13 +16,20 @@ import { buildNewsShare, type SharedArticle, toSharedArticle } from './sharing';
 
 const SHARE_SHEET = 'ShareNewsDialog';
 
-/** The handlers of `NewsCard`, and the props of the `ModalSharing` that they open. */
+/**
+ * The handlers of `NewsCard`, the props of the `ModalSharing` that they open, and the articles that
+ * they have hidden. The list skips these: loading it again would cost an administrator their place.
+ */
 export function useArticleActions(jump: Jump) {
   const dispatch = useDispatch();
   const config = useSelector(selectAppConfig);
   const linkTemplate = config?.general?.sharedNewsLink;
   const userIsAdmin = useSelector(selectIsForumAdmin);
-  const { send: hide } = useSubmit(adminNewsHide, { doneText: '成功' });
+  const [hiddenIds, setHiddenIds] = useState<readonly Id[]>([]);
+  const { send: hide } = useSubmit(adminNewsHide, {
+    doneText: '成功',
+    onDone: (_reply, { uniqueId }) => setHiddenIds(ids => [...ids, uniqueId]),
+  });
   const [shared, setShared] = useState<SharedArticle>();
 
   const cardHandlers = useMemo(() => {
@@ -50,5 +58,5 @@ export function useArticleActions(jump: Jump) {
       if (link) dispatch(shareGeneralLink(link));
     }),
   };
-  return { cardHandlers, shareSheet };
+  return { cardHandlers, hiddenIds, shareSheet };
 }

@@ -4,9 +4,11 @@ import {
   adminPostHide,
   adminPostPinToTop,
   adminPostTagsUpdate,
+  getForumPosts,
 } from '@/service/endpoints/community';
 import { ModalConfirm } from '@/shell/modals/ModalConfirm';
 import { useCloseDialog } from '@/shell/modals/useCloseDialog';
+import { changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { Button, type ButtonProps } from '@/ui/kit/buttons/Button';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
@@ -23,7 +25,13 @@ export function ModerationDialog({ uniqueId }: { uniqueId: string }) {
   const toast = useToast();
   const sections = useSelector(selectForumSections);
   const close = useCloseDialog();
-  const handlers = { doneText: MODERATED_TEXT, onDone: close, onFailed: close };
+  const handlers = {
+    doneText: MODERATED_TEXT,
+    // The post can leave any list, or join it.
+    changes: [changeOf(getForumPosts)],
+    onDone: close,
+    onFailed: close,
+  };
   const tags = useSubmit(adminPostTagsUpdate, handlers);
   const pin = useSubmit(adminPostPinToTop, handlers);
   const hide = useSubmit(adminPostHide, handlers);

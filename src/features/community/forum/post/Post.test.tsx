@@ -223,6 +223,29 @@ test('moderation needs a confirmation, and a section without a tag sends nothing
   ]);
 });
 
+test('a hidden comment leaves the post, and a hidden post its list', async () => {
+  const server = { posts: [{ ...aPost(), snippet: '摘要' }] };
+  const { services } = playForum(({ path }) => {
+    if (path === '/entries/p/hide') server.posts = [];
+    return { body: path.startsWith('/entries') ? aPost() : { entries: { items: server.posts } } };
+  });
+  await openScreen('Community.Section', {}, services, [withSections, ...asAdministrator]);
+  fireEvent.press(await screen.findByText('摘要'));
+  fireEvent.press(await screen.findByText('评论A'));
+  await press('删除评论');
+  await press('确定');
+  await settle(500);
+  expect(screen.queryByText('评论A')).toBeNull();
+  expect(screen.getByText('评论B')).toBeOnTheScreen();
+
+  await press('管理');
+  await settle(500);
+  await press('删除帖子');
+  await press('确定');
+  await settle(700);
+  expect(screen.queryByText('摘要', { includeHiddenElements: true })).toBeNull();
+});
+
 test('a deleted post is reported as such', async () => {
   const { services } = playForum(() => ({ status: 404 }));
   await openScreen('Community.Post', { post: { uniqueId: 'p' } }, services);

@@ -33,7 +33,7 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
   const later = useTimeout();
   const signInFirst = useSignInGate();
   const showPicture = useLightBox();
-  const moderateComment = useCommentModeration(uniqueId);
+  const { moderate, hiddenIds } = useCommentModeration(uniqueId);
   usePostButtons(navigator, isAdmin);
 
   const savePostHeight = useStableCallback((event: LayoutChangeEvent) => {
@@ -64,24 +64,29 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
   );
 
   const renderRow = useCallback(
-    ({ item }: { item: PostRow }) =>
-      item === POST_ROW ? (
-        <PostView
-          post={detail?.body}
-          extra={partialPostInfo}
-          onViewLayout={savePostHeight}
-          onImagePress={showPicture}
-          onUserAvatarPress={openProfile}
-        />
-      ) : (
+    ({ item }: { item: PostRow }) => {
+      if (item === POST_ROW) {
+        return (
+          <PostView
+            post={detail?.body}
+            extra={partialPostInfo}
+            onViewLayout={savePostHeight}
+            onImagePress={showPicture}
+            onUserAvatarPress={openProfile}
+          />
+        );
+      }
+      if (item.uniqueId && hiddenIds.includes(item.uniqueId)) return null;
+      return (
         <CommentView
           comment={item}
           onImagePress={showPicture}
           onUserAvatarPress={openProfile}
-          onCommentPress={isAdmin ? moderateComment : undefined}
+          onCommentPress={isAdmin ? moderate : undefined}
           onCommentReplyPress={replyTo}
         />
-      ),
+      );
+    },
     [
       detail,
       partialPostInfo,
@@ -89,7 +94,8 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
       savePostHeight,
       showPicture,
       openProfile,
-      moderateComment,
+      moderate,
+      hiddenIds,
       replyTo,
     ],
   );

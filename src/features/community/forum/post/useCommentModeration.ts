@@ -1,13 +1,22 @@
+import { useState } from 'react';
 import { ask } from '@/platform/ask';
 import { adminCommentHide } from '@/service/endpoints/community';
+import type { Id } from '@/service/endpoints/fields';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { useSingleRun } from '@/ui/kit/hooks/useSingleRun';
 import { confirmModeration, MODERATED_TEXT } from './confirm';
 
-/** Returns the handler for an administrator's press on a comment, which offers to hide it. */
+/**
+ * Handles an administrator's press on a comment, which offers to hide it. The list doesn't load again
+ * after that, because the administrator would lose their place: it skips the `hiddenIds`.
+ */
 export function useCommentModeration(uniqueId: string) {
-  const { send } = useSubmit(adminCommentHide, { doneText: MODERATED_TEXT });
-  return useSingleRun(async (commentUniqueId?: string) => {
+  const [hiddenIds, setHiddenIds] = useState<readonly Id[]>([]);
+  const { send } = useSubmit(adminCommentHide, {
+    doneText: MODERATED_TEXT,
+    onDone: (_reply, sent) => setHiddenIds(ids => [...ids, sent.commentUniqueId]),
+  });
+  const moderate = useSingleRun(async (commentUniqueId?: string) => {
     if (!commentUniqueId) return;
     const choice = await ask('Admin', undefined, [
       { text: 'Cancel', style: 'cancel' },
@@ -15,4 +24,5 @@ export function useCommentModeration(uniqueId: string) {
     ]);
     if (choice === 1 && (await confirmModeration())) send({ uniqueId, commentUniqueId });
   });
+  return { moderate, hiddenIds };
 }

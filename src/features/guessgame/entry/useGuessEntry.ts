@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { addGuessGameEntries, createUserGuessGame } from '@/service/endpoints/guessGames';
 import type { ApiFailure } from '@/service/httpAction';
-import { selectUserId } from '@/service/selectors';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import type { NumberSelectorHandle } from '@/ui/kit/forms/NumberSelector';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { entryProof } from './entryProof';
 import { dismissGuessGameSubmitting, type GuessGameSubmittingParams } from './launchers';
 
@@ -40,12 +39,7 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   const add = usePaidRequest(addGuessGameEntries, options);
 
   // The figures are those of the user who opened the dialog.
-  const userId = useSelector(selectUserId);
-  const openedBy = useRef(userId).current;
-  const isOthers = openedBy !== undefined && userId !== undefined && userId !== openedBy;
-  useEffect(() => {
-    if (isOthers) dismissGuessGameSubmitting();
-  }, [isOthers]);
+  useUserChange(dismissGuessGameSubmitting);
 
   const submit = (entryQuantity: number, usedPicker: NumberSelectorHandle | null) => {
     picker.current = usedPicker;

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { MyGuessGameContests } from '@/features/guessgame';
 import { TABBAR_HEIGHT } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
-import type { Navigator } from '@/platform/navigation/types';
-import { selectIsSignedIn, selectUserId } from '@/service/selectors';
+import { selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import { NavBar } from '@/shell/navigation/navBars';
 import {
@@ -14,6 +13,7 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { GameMode, ModeSwitch } from './ModeSwitch';
 import { PagesBar, pageLabels } from './PagesBar';
@@ -34,7 +34,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(selectIsSignedIn);
   const { hasCompleted, hasGuessGame, markSeen } = useContestNews(navigator);
-  usePopOnUserChange(navigator);
+  useUserChange(() => navigator.popToRoot({ animated: false }));
   const [mode, setMode] = useState(GameMode.Contests);
   const [page, setPage] = useState(UPCOMING);
   const upcoming = useUpcomingContests(mode === GameMode.Contests && page === UPCOMING);
@@ -116,18 +116,6 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
       )}
     </View>
   );
-}
-
-/** Closes the screens pushed on this tab when another user signs in. */
-function usePopOnUserChange(navigator: Navigator) {
-  const userId = useSelector(selectUserId);
-  const lastUserId = useRef(userId);
-  useEffect(() => {
-    if (userId === undefined) return;
-    const isAnother = lastUserId.current !== undefined && lastUserId.current !== userId;
-    lastUserId.current = userId;
-    if (isAnother) navigator.popToRoot({ animated: false });
-  }, [navigator, userId]);
 }
 
 const styles = StyleSheet.create({

@@ -27,9 +27,17 @@ const keep = (address: RecordAddress, value: unknown, expiry: Expiry = null) =>
 
 /** Tokens are kept in the device's secure storage, apart from the other records. */
 export const authStorage = {
-  getAuthToken: () => read<string>(tokens.reload('authToken')),
-  getRefreshToken: () => read<string>(tokens.reload('refreshToken')),
+  getAuthToken: () => read<string>(tokens.load('authToken')),
+  getRefreshToken: () => read<string>(tokens.load('refreshToken')),
   getServiceToken: () => read<string>(tokens.load('serviceToken')),
+  /** The tokens of a session that another browser tab has renewed or begun. */
+  async getForeignTokens(): Promise<{ authToken?: string; refreshToken?: string }> {
+    const [authToken, refreshToken] = await Promise.all([
+      read<string>(tokens.loadForeign('authToken')),
+      read<string>(tokens.loadForeign('refreshToken')),
+    ]);
+    return { authToken, refreshToken };
+  },
   saveAuthToken: (token: string, expiry?: Expiry) => tokens.save('authToken', token, expiry),
   saveRefreshToken: (token: string) =>
     tokens.save('refreshToken', token, Number(buildSettings.SERVICE_TOKEN_EXPIRES_MS)),

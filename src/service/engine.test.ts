@@ -1,3 +1,5 @@
+import { authStorage } from '@/foundation/storage';
+import { secureStorage } from '@/platform/secureStorage';
 import './endpoints/registry';
 import { getAppConfig } from './endpoints/configFiles';
 import { getUserInfo } from './endpoints/user';
@@ -160,6 +162,32 @@ describe('an expired user token', () => {
     expect(actions.some(({ type }) => type === startLoginSaga.type)).toBe(asksToSignIn);
     expect(selectAuthTokens(state()).refreshToken).toBe('refresh');
     expect(lines()).toHaveLength(1);
+  });
+
+  test("whose refresh token another browser tab has used up is replaced by that tab's", async () => {
+    await authStorage.saveRefreshToken('refresh');
+    for (const name of ['authToken', 'refreshToken']) {
+      await secureStorage.setItem(
+        name,
+        JSON.stringify({ value: `their ${name}`, expiresAt: null }),
+      );
+    }
+    const { store, state, actions } = await start(
+      {
+        'GET /fantasy/own/1': own,
+        'GET /account/signedin/users': () => ({ body: { id: 2 } }),
+        'POST /account/oauth/token': () => ({ status: 401 }),
+      },
+      held,
+    );
+    store.dispatch(getOwnThing({ id: '1' }));
+    while (!actions.some(({ type }) => type === getUserInfo.type)) {
+      await jest.advanceTimersByTimeAsync(1);
+      await new Promise(setImmediate);
+    }
+    expect(selectAuthTokens(state())).toMatchObject({ authToken: 'their authToken' });
+    expect(actions.map(({ type }) => type)).not.toContain(startLoginSaga.type);
+    await authStorage.logout();
   });
 
   test('that is rejected again ends in the account error message', async () => {

@@ -14,6 +14,7 @@ import {
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { readBalance } from './balance';
 import type { PayloadAction } from './createAction';
+import { refreshAuthToken } from './endpoints/account';
 import { getUserInfo } from './endpoints/user';
 import {
   type ApiFailure,
@@ -42,6 +43,7 @@ import {
   AWAITS_SIGN_IN,
   attachRequestToken,
   CANCELLED,
+  checkRefresh,
   isAccountChange,
   isForUser,
   renewToken,
@@ -90,6 +92,9 @@ function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> 
   }
   try {
     const outcome: Outcome = yield call(attempt, entry, payload, false);
+    if (entry.name === refreshAuthToken.type) {
+      outcome.result = yield call(checkRefresh, outcome.result);
+    }
     yield call(report, entry, payload, outcome);
   } finally {
     if (yield cancelled()) callBack(payload?.onSuperseded, undefined);

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put, select, spawn, take } from 'redux-saga/effects';
+import { call, delay, put, select, spawn, take } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
@@ -13,8 +13,10 @@ import {
   refreshAuthToken,
   registerUserRequest,
 } from './endpoints/account';
+import { getUserInfo } from './endpoints/user';
 import {
   type ApiFailure,
+  type ApiResult,
   cancelFetch,
   type FetchOptions,
   type RequestEntry,
@@ -23,6 +25,7 @@ import {
 import { type ApiRequestName, type FetchResult, selectAuthTokens, selectResult } from './selectors';
 import { startLoginSaga } from './state/auth';
 import { setAuthTokens } from './state/storage';
+import { setUserInfo } from './state/userInfo';
 
 export const CANCELLED = '请求取消';
 
@@ -88,13 +91,22 @@ function* sendRefresh(refresh: Action): SagaIterator<void> {
   }
 }
 
-/** In browsers all tabs share the stored tokens, and another one may have renewed them. */
-export function* readNewerTokens(refreshToken?: string): SagaIterator<AuthTokens | undefined> {
-  const [authToken, stored]: (string | undefined)[] = yield all([
-    call(authStorage.getAuthToken),
-    call(authStorage.getRefreshToken),
-  ]);
-  return stored && stored !== refreshToken ? { authToken, refreshToken: stored } : undefined;
+/**
+ * Returns what a refresh has come to. In browsers all tabs share the stored tokens: if another one has
+ * used up the refresh token, this one goes on with that tab's session. It can be another user's, so
+ * everything loads again.
+ */
+export function* checkRefresh(result: ApiResult): SagaIterator<ApiResult> {
+  if (result.ok || !wasRefused(result)) return result;
+  const tokens: AuthTokens = yield call(authStorage.getForeignTokens);
+  if (!tokens.refreshToken) return result;
+  yield put(setUserInfo({}));
+  yield put(setAuthTokens());
+  // Open screens load again only if they have rendered without a user.
+  yield delay(0);
+  yield put(setAuthTokens(tokens));
+  yield put(getUserInfo());
+  return { ok: false };
 }
 
 /** Refreshes the user's token. Concurrent callers share one request and its outcome. */
@@ -115,10 +127,7 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   }
   if (outcome.type === cancelFetch.type) return { failure: { ok: false, message: CANCELLED } };
   const failed = outcome.payload as ApiFailure;
-  if (!wasRefused(failed)) return { failure: failed };
-  // With another tab's tokens the session goes on, and open screens load again.
-  const newer: AuthTokens | undefined = yield call(readNewerTokens, refreshToken);
-  return newer ? { failure: { ok: false } } : {};
+  return wasRefused(failed) ? {} : { failure: failed };
 }
 
 /** Returns the refreshed user token, or undefined. */

@@ -212,17 +212,6 @@ test.each([
   expect(await authStorage.getAuthToken()).toBe(token);
 });
 
-test("after a refused refresh the session goes on with another tab's newer tokens", async () => {
-  const { play, read: pick } = open();
-  await play(api.loginUserRequest.success(tokens));
-  await authStorage.saveAuthToken('newer');
-  await authStorage.saveRefreshToken('next');
-  await play(api.refreshAuthToken.failure(failed(401)));
-  await jest.advanceTimersByTimeAsync(1);
-  expect(pick(read.selectAuthTokens)).toMatchObject({ authToken: 'newer', refreshToken: 'next' });
-  expect(await authStorage.getRefreshToken()).toBe('next');
-});
-
 test('a refresh keeps the old refresh token, and a new sign-in drops it', async () => {
   const { play } = open();
   await play(api.loginUserRequest.success(tokens));

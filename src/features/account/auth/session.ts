@@ -1,5 +1,5 @@
-import type { Channel, SagaIterator, Task } from 'redux-saga';
-import { actionChannel, call, delay, fork, join, put, select, take } from 'redux-saga/effects';
+import type { Channel, SagaIterator } from 'redux-saga';
+import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
 import { authStorage } from '@/foundation/storage';
 import type { PayloadAction } from '@/service/createAction';
@@ -11,10 +11,10 @@ import {
 import { getShareInfo, getUserInfo } from '@/service/endpoints/user';
 import type { ApiFailure } from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
-import { selectAuthTokens, selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
+import { selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
-import { readNewerTokens, wasRefused } from '@/service/tokens';
+import { wasRefused } from '@/service/tokens';
 
 const SETTLE_MS = 500;
 
@@ -32,22 +32,9 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   yield put(getShareInfo());
 }
 
-/**
- * Signs out only when the server refuses the refresh, not after a network error. If another browser
- * tab has newer tokens, it signs in with them: they can be another user's.
- */
+/** Signs out only when the server refuses the refresh, not after a network error. */
 export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): SagaIterator<void> {
-  if (!wasRefused(payload)) return;
-  const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
-  // Forked, because the sign-out removes the stored tokens.
-  const reading: Task = yield fork(readNewerTokens, refreshToken);
-  yield call(localLogoutSaga);
-  const newer: AuthTokens | undefined = yield join(reading);
-  if (!newer) return;
-  // Open screens load again only if they have rendered without a user.
-  yield delay(0);
-  yield put(setAuthTokens(newer));
-  yield put(getUserInfo());
+  if (wasRefused(payload)) yield call(localLogoutSaga);
 }
 
 /** Removing the tokens also clears the user's cached responses, request results and red dots. */

@@ -92,7 +92,7 @@ export function useRequest<Fields extends object, Reply>(
   const lacksUser = currentAccount === GUEST && !!fields && needsUser(request, fields);
   useFailureReason(error && (lacksUser ? 'signedOut' : reasonOf(error)));
 
-  // Ahead of the render: two screens that both lack the data would else request it in turns.
+  // Ahead of the render: two screens that both lack the data could otherwise request it in turns.
   const latestData = useRef(data);
   latestData.current = data;
   const isOutdated = useRef(false);

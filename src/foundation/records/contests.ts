@@ -158,11 +158,12 @@ export type UserContestDto = {
   opponents?: ContestParticipantDto[];
   lineupPositions?: LineupPositions;
   contest?: ContestDto;
+  /** In lists only while it waits for an opponent. A detail has that of its contest. */
+  gamesGroupingId?: number;
 
   // Only while it waits for an opponent:
   definedUserContestType?: string;
   contestTemplateId?: number;
-  gamesGroupingId?: number;
   type?: CodeDto;
   entryFee?: number;
   startTime?: TimeText;

@@ -93,7 +93,8 @@ const entryDetail = (name: string, flags = {}) =>
       if (!contest) return {};
       prepareUserContest(lineupPositions);
       const maps = { teamMap: getTeamMap(contest), gamesMap: getGamesMap(contest) };
-      return { ...entry, contest: { ...contest, ...maps } };
+      const { gamesGroupingId } = contest;
+      return { ...entry, gamesGroupingId, contest: { ...contest, ...maps } };
     },
   });
 

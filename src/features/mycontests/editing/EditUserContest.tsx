@@ -86,7 +86,7 @@ export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>
   const { lineupPositions, onReplaceAll } = saving;
   const single = useSubmit(editUserContests, saving.forOne);
   const bulk = useSubmit(bulkEditUserContests, saving.forAll);
-  const lateSwap = useSubmit(bulkEditLateSwapUserContests, saving.forOne);
+  const lateSwap = useSubmit(bulkEditLateSwapUserContests, saving.forAll);
   const isSaving = single.isBusy || bulk.isBusy || lateSwap.isBusy;
   const lineupId = entry?.userLineupId ?? 0;
   const saveOne = () => {

@@ -43,13 +43,14 @@ const lineup = {
   ),
 };
 const lineupTemplate = { id: 1, salaryCap: 15_000, lineupPositions: places };
-const entry = { ...lineup, userLineupId: 11, gamesGroupingId: 3 };
+const entry = { ...lineup, userLineupId: 11 };
+const gamesGroupingId = 3;
 const details = {
   EditUserContest: (contestType: ContestType) => ({
     ...entry,
-    contest: { id: 7, sportsId, contestType, lineupTemplate, contestGames: [] },
+    contest: { id: 7, sportsId, contestType, gamesGroupingId, lineupTemplate, contestGames: [] },
   }),
-  EditUserDefinedUserContest: () => ({ ...entry, lineupTemplate }),
+  EditUserDefinedUserContest: () => ({ ...entry, gamesGroupingId, lineupTemplate }),
 };
 
 type Setup = Partial<RouteParams['MyContests.EditUserContest']> & {
@@ -108,6 +109,7 @@ const whole = { lineupPositions: { ...pick(1, 'a'), ...pick(2, 'c') } };
 const swapped = { lineupPositions: pick(2, 'c') };
 const one = '只更新至当前竞赛';
 const all = '一键覆盖至所有竞赛';
+const replaceAll = '覆盖所有阵容';
 
 test.each<[string, Setup, string, object]>([
   [
@@ -178,11 +180,12 @@ test('a superstar contest hides the salaries', async () => {
 
 describe('a saved lineup shows on the screen beneath', () => {
   /** The editor lies over the live contest, or over the list of upcoming entries. */
-  async function saveOver(beneath: 'live' | 'upcoming') {
+  async function saveOver(beneath: 'live' | 'upcoming', choice = all) {
     id += 1;
     const server = {
       playerId: 'b',
       userLineupId: entry.userLineupId,
+      gamesGroupingId,
       canRead: true,
       answer: (_: ReturnType<Services>) => {},
     };
@@ -198,7 +201,12 @@ describe('a saved lineup shows on the screen beneath', () => {
         id,
         userLineupId: server.userLineupId,
         lineupPositions,
-        contest: { ...contest, status, lateSwap: true },
+        contest: {
+          ...contest,
+          status,
+          gamesGroupingId: server.gamesGroupingId,
+          lateSwap: true,
+        },
       };
     };
     const services: Services = (url, { method }) => {
@@ -209,6 +217,7 @@ describe('a saved lineup shows on the screen beneath', () => {
         });
       }
       if (url.includes('playerGames')) return { body: { data: players } };
+      if (url.includes('userLineups/')) return { body: [] };
       if (!url.includes('userContests/')) return { body: { access_token: 's' } };
       if (!server.canRead) return undefined;
       const read = readEntry();
@@ -235,8 +244,13 @@ describe('a saved lineup shows on the screen beneath', () => {
     await pickSecond('c');
     await press('保存');
     await settle(DOUBLE_TAP_MS);
-    await press(all);
+    await press(choice);
     await settle();
+    if (choice === replaceAll) {
+      await waitFor(() => expect(button('一键替换')).toBeEnabled(), slow);
+      await press('一键替换');
+      await settle();
+    }
     return { server, pickSecond };
   }
   const leave = () => act(async () => dismissModal());
@@ -263,13 +277,17 @@ describe('a saved lineup shows on the screen beneath', () => {
     expect(screen.queryByText('球员b')).toBeNull();
   });
 
-  test.each([
-    ['another lineup', 12, false],
-    ['the same lineup', 11, true],
-  ])('and on an open entry with %s only if it applies there', async (_, userLineupId, applies) => {
-    const { server } = await saveOver('upcoming');
+  test.each<['live' | 'upcoming', string, object, boolean]>([
+    ['upcoming', all, { userLineupId: 12 }, false],
+    ['upcoming', all, {}, true],
+    ['live', all, { userLineupId: 12 }, false],
+    ['live', all, {}, true],
+    ['upcoming', replaceAll, { userLineupId: 12, gamesGroupingId: 4 }, false],
+    ['upcoming', replaceAll, { userLineupId: 12 }, true],
+  ])('%s, and after "%s" on an open entry with %j: %s', async (beneath, choice, other, applies) => {
+    const { server } = await saveOver(beneath, choice);
     await leave();
-    server.userLineupId = userLineupId;
+    Object.assign(server, other);
     const passProps = { userContestId: id + 1000 };
     await act(async () => showModal({ screen: 'MyContests.EditUserContest', passProps }));
     await waitFor(() => expect(button('调整阵容')).toBeEnabled(), slow);

@@ -25,7 +25,7 @@ type Handlers<Fields, Reply> = {
   onDone?: (reply: Reply, sent: Fields) => void;
   onFailed?: (failure: ApiFailure, sent: Fields) => void;
   /** Runs before `onDone`, and also after unmounting, e.g. to update the previous screen. */
-  onWritten?: (reply: Reply) => void;
+  onWritten?: (reply: Reply, sent: Fields) => void;
   /**
    * Also runs after unmounting, before `onFailed`: the response was lost, and the server may have
    * stored the write.
@@ -66,7 +66,7 @@ export function useSubmit<Fields extends object, Reply>(
     if (isLost) store.dispatch(invalidateFetchResult(staleRepliesAfter(request.type)));
     if (result.ok || isLost) announce(handlers.changes);
     if (result.ok && handlers.doneText) toast(handlers.doneText);
-    if (result.ok) handlers.onWritten?.(result.res);
+    if (result.ok) handlers.onWritten?.(result.res, sent);
     if (isLost) handlers.onLost?.(result, sent);
     if (!isMounted()) return;
     if (result.ok) handlers.onDone?.(result.res, sent);

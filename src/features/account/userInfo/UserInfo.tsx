@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import type { UserInfoDto } from '@/foundation/records';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { getUserProfile, updateUserInfo } from '@/service/endpoints/user';
 import { type RootState, selectIsSignedIn, selectUserInfo } from '@/service/selectors';
@@ -14,7 +13,7 @@ import { changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { useToast } from '@/ui/kit/hooks/useToast';
-import { avatarUrlOf, type Edits, getAndValidateData, hasEdits } from './changes';
+import { type Edits, getAndValidateData, hasEdits, withChanges } from './changes';
 import { UserInfoForm } from './UserInfoForm';
 
 /** Edits the user's avatar, nick and sex, which are saved in one request. */
@@ -34,25 +33,19 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
     setEdits(stored);
   }
 
-  const saved = useRef<Partial<UserInfoDto>>({});
   const { send, isBusy } = useSubmit(updateUserInfo, {
     doneText: '成功更改',
     changes: [changeOf(getUserProfile, { userId: user.id })],
     // Other screens show this record, and reading it anew can fail.
-    onWritten: () => {
-      const latest = selectUserInfo(store.getState());
-      if (latest.id === saved.current.id)
-        store.dispatch(setUserInfo({ ...latest, ...saved.current }));
-    },
+    onWritten: (_reply, { data }) =>
+      store.dispatch(setUserInfo(withChanges(selectUserInfo(store.getState()), data))),
     onDone: () => navigator.pop(),
   });
   const save = () => {
     if (!isKnown) return toast('请稍候再试');
     const checked = getAndValidateData(user, edits);
-    if ('problem' in checked) return toast(checked.problem);
-    const avatarUrl = avatarUrlOf(edits, user.avatarUrl);
-    saved.current = { id: user.id, nick: edits.nick.trim(), sex: edits.sex, avatarUrl };
-    send(checked);
+    if ('problem' in checked) toast(checked.problem);
+    else send(checked);
   };
 
   const leave = async () => {

@@ -11,8 +11,16 @@ export const hasEdits = (user: UserInfoDto, { nick, sex, avatar }: Edits) =>
   nick.trim() !== user.nick || sex !== user.sex || avatar !== '';
 
 /** A newly picked picture, or else the stored one. */
-export const avatarUrlOf = ({ avatar }: Edits, storedUrl?: string) =>
+export const avatarUrlOf = ({ avatar }: Partial<Edits>, storedUrl?: string) =>
   avatar ? `data:image/jpeg;base64,${avatar}` : storedUrl;
+
+/** The user's record after a request with this body has succeeded. */
+export const withChanges = (user: UserInfoDto, body: Partial<Edits>): UserInfoDto => ({
+  ...user,
+  nick: body.nick || user.nick,
+  sex: body.sex ?? user.sex,
+  avatarUrl: avatarUrlOf(body, user.avatarUrl),
+});
 
 /** Returns the request body, in which an empty string means "unchanged", or an error message. */
 export function getAndValidateData(

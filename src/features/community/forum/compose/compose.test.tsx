@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useCallback, useEffect, useImperativeHandle } from 'react';
 import { dismissModal, showModal } from '@/platform/navigation';
 import type { WebPageProps } from '@/platform/WebPage';
@@ -107,11 +107,13 @@ test("a guest's post is recognised as that of the user who signs in to publish i
     items.push(listed('new', 7));
     return { status: 504 };
   });
-  const store = await openScreen('Community.CreatePost', {}, services);
+  const successCallback = jest.fn();
+  const store = await openScreen('Community.CreatePost', { successCallback }, services);
   await press('发布');
   await act(async () => void store.dispatch(loginUserRequest.success({ authToken: 't' })));
   await act(async () => void store.dispatch(setUserInfo({ id: 7 })));
-  await screen.findByText('发布成功', {}, { timeout: 10_000 });
+  // The toast may be gone: the reads that follow a sign-in fail here, and say so.
+  await waitFor(() => expect(successCallback).toHaveBeenCalled(), { timeout: 10_000 });
   expect(calls.filter(({ body }) => body)).toHaveLength(1);
 });
 

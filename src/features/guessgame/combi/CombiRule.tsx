@@ -13,6 +13,7 @@ export function CombiRule({ prediction, style }: Props) {
     <ContestRule
       startTime={prediction?.startTime}
       entryFee={prediction?.entryFee}
+      entryFeeTypesSet={prediction?.entryFeeTypesSet}
       curParticipant={prediction?.curParticipant}
       totalPrize={prediction?.currentTotalPrizePool}
       rewardTypeName={prediction?.rewardType?.name}

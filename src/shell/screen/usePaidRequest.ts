@@ -47,10 +47,11 @@ type Quiet = Pick<ReservedKeys, 'disableErrorInfo'>;
  *     onLost: async (read, { id }) => (hasEntered(await read(getLatestLotto, …), id) ? {} : undefined),
  *   });
  *
- * From `send` until the outcome is known, `isBusy` is true and `send` does nothing, on every screen
- * that uses the request. After a success this screen stays locked until the user has left it and
- * come back; a screen that stays to pay again calls `unlock`. Without a user token the sign-in
- * dialog opens, and the payment continues after it if the screen is still mounted.
+ * From `send` until the outcome is known, and for a moment after a success, `isBusy` is true and
+ * `send` does nothing, on every screen that uses the request. After a success this screen stays
+ * locked until the user has left it and come back; a screen that stays to pay again calls `unlock`.
+ * Without a user token the sign-in dialog opens, and the payment continues after it if the screen is
+ * still mounted.
  */
 export function usePaidRequest<Fields, Reply, Before = never>(
   request: Request<Fields, Reply>,

@@ -135,6 +135,28 @@ describe('useRequest', () => {
     expect(selectErrorInfo(store.getState()).visible).toBe(false);
   });
 
+  test('two screens that lack the same data do not request it in turns', async () => {
+    let requests = 0;
+    const store = openShell(url => {
+      if (!url.includes('/friends')) return undefined;
+      requests += 1;
+      // The first two fail. Responses this fast leave no time to render, so the turns need an end.
+      return requests > 2 && requests < 20 ? { body: {} } : undefined;
+    });
+    await settle();
+    for (const action of signedIn()) store.dispatch(action);
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    );
+    const mount = () => renderHook(() => useRequest(getFriends, {}), { wrapper });
+    const { result } = mount();
+    mount();
+    await settle(100);
+    result.current.reload();
+    await settle(100);
+    expect(requests).toBe(4);
+  });
+
   test('a retry after a lost write skips the cached response', async () => {
     const { calls, mount } = await start();
     const { result } = await mount(() => ({

@@ -129,9 +129,10 @@ describe('an order that was begun by one user', () => {
     const store = await openScreen('Setting.PointsMall.MallDetail', { item }, services, signIn(1));
     await proceed();
     return async function changeUser(id: number) {
-      const actions = [setUserInfo({}), setAuthTokens(), ...signIn(id)];
-      await act(async () => actions.forEach(store.dispatch));
-      await settle(600);
+      for (const actions of [[setUserInfo({}), setAuthTokens()], signIn(id)]) {
+        await act(async () => actions.forEach(store.dispatch));
+        await settle(600);
+      }
     };
   }
 

@@ -175,7 +175,7 @@ export function jumpToAddFunds(navigator?: Navigator, onPaid?: () => void): void
   });
 }
 
-/** The code of a refusal for too few tickets. */
+/** The code of a refusal for too few tickets or gold coins. */
 export const NOT_ENOUGH_FUNDS = 303;
 
 /**

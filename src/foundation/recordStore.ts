@@ -36,9 +36,8 @@ export function createExpiringRecords(storage: TextStorage) {
       if (!memory.has(name)) memory.set(name, text);
       return value;
     },
-    /** Loads a record only if another browser tab has saved it since, and else rejects. */
-    async loadForeign(name: string): Promise<unknown> {
-      if ((await storage.getItem(name)) === memory.get(name)) throw new Error(`no new "${name}"`);
+    /** Loads a record past the memory. In browsers, another tab may have changed it. */
+    async reload(name: string): Promise<unknown> {
       memory.delete(name);
       return records.load(name);
     },

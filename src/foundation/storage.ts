@@ -30,13 +30,11 @@ export const authStorage = {
   getAuthToken: () => read<string>(tokens.load('authToken')),
   getRefreshToken: () => read<string>(tokens.load('refreshToken')),
   getServiceToken: () => read<string>(tokens.load('serviceToken')),
-  /** The tokens of a session that another browser tab has renewed or begun. */
-  async getForeignTokens(): Promise<{ authToken?: string; refreshToken?: string }> {
-    const [authToken, refreshToken] = await Promise.all([
-      read<string>(tokens.loadForeign('authToken')),
-      read<string>(tokens.loadForeign('refreshToken')),
-    ]);
-    return { authToken, refreshToken };
+  /** The stored tokens past the memory. In browsers, another tab may have renewed them. */
+  async reloadTokens(): Promise<{ authToken?: string; refreshToken?: string }> {
+    // In this order, because the refresh token is saved last.
+    const refreshToken = await read<string>(tokens.reload('refreshToken'));
+    return { authToken: await read<string>(tokens.reload('authToken')), refreshToken };
   },
   saveAuthToken: (token: string, expiry?: Expiry) => tokens.save('authToken', token, expiry),
   saveRefreshToken: (token: string) =>

@@ -53,6 +53,14 @@ const lines = () => engine.log.map(({ line }) => line);
 const outcome = (request: { success: RequestName; failure: RequestName }) =>
   engine.next(request.success, request.failure);
 
+/** Advances the clock and lets the local server respond until this has happened. */
+async function passTimeUntil(hasHappened: () => boolean) {
+  while (!hasHappened()) {
+    await jest.advanceTimersByTimeAsync(10);
+    await new Promise(setImmediate);
+  }
+}
+
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
 afterEach(async () => {
   jest.useRealTimers();
@@ -156,35 +164,40 @@ describe('an expired user token', () => {
       { 'POST /account/oauth/token': () => answer },
       { refreshToken: 'refresh' },
     );
+    const ended = outcome(getOwnThing);
     store.dispatch(getOwnThing({ id: '1' }));
-    const { payload } = await outcome(getOwnThing);
+    await passTimeUntil(() => actions.some(({ type }) => type === getOwnThing.failure.type));
+    const { payload } = await ended;
     expect(payload).toMatchObject(text ? { ok: false, message: text } : { ok: false });
     expect(actions.some(({ type }) => type === startLoginSaga.type)).toBe(asksToSignIn);
     expect(selectAuthTokens(state()).refreshToken).toBe('refresh');
     expect(lines()).toHaveLength(1);
   });
 
-  test("whose refresh token another browser tab has used up is replaced by that tab's", async () => {
+  test.each([
+    ['has used up', 0],
+    ['uses up at the same time', 500],
+  ])("whose refresh token another browser tab %s is replaced by that tab's", async (_, delay) => {
+    const storeTheirs = async () => {
+      for (const name of ['authToken', 'refreshToken']) {
+        const record = { value: `their ${name}`, expiresAt: null };
+        await secureStorage.setItem(name, JSON.stringify(record));
+      }
+    };
     await authStorage.saveRefreshToken('refresh');
-    for (const name of ['authToken', 'refreshToken']) {
-      await secureStorage.setItem(
-        name,
-        JSON.stringify({ value: `their ${name}`, expiresAt: null }),
-      );
-    }
     const { store, state, actions } = await start(
       {
         'GET /fantasy/own/1': own,
         'GET /account/signedin/users': () => ({ body: { id: 2 } }),
-        'POST /account/oauth/token': () => ({ status: 401 }),
+        'POST /account/oauth/token': () => {
+          setTimeout(storeTheirs, delay);
+          return { status: 401 };
+        },
       },
       held,
     );
     store.dispatch(getOwnThing({ id: '1' }));
-    while (!actions.some(({ type }) => type === getUserInfo.type)) {
-      await jest.advanceTimersByTimeAsync(1);
-      await new Promise(setImmediate);
-    }
+    await passTimeUntil(() => actions.some(({ type }) => type === getUserInfo.type));
     expect(selectAuthTokens(state())).toMatchObject({ authToken: 'their authToken' });
     expect(actions.map(({ type }) => type)).not.toContain(startLoginSaga.type);
     await authStorage.logout();

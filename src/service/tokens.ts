@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select, spawn, take } from 'redux-saga/effects';
+import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
@@ -28,6 +28,8 @@ import { setAuthTokens } from './state/storage';
 import { setUserInfo } from './state/userInfo';
 
 export const CANCELLED = '请求取消';
+
+const OTHER_TAB_MS = 1000;
 
 /**
  * The failure of a request that waits for a sign-in. `onFailure` isn't called: it resumes later.
@@ -91,6 +93,13 @@ function* sendRefresh(refresh: Action): SagaIterator<void> {
   }
 }
 
+/** The tokens with which another browser tab has replaced the refused one, if any. */
+function* readNewerTokens(): SagaIterator<AuthTokens | undefined> {
+  const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
+  const stored: AuthTokens = yield call(authStorage.reloadTokens);
+  return stored.refreshToken && stored.refreshToken !== refreshToken ? stored : undefined;
+}
+
 /**
  * Returns what a refresh has come to. In browsers all tabs share the stored tokens: if another one has
  * used up the refresh token, this one goes on with that tab's session. It can be another user's, so
@@ -98,8 +107,17 @@ function* sendRefresh(refresh: Action): SagaIterator<void> {
  */
 export function* checkRefresh(result: ApiResult): SagaIterator<ApiResult> {
   if (result.ok || !wasRefused(result)) return result;
-  const tokens: AuthTokens = yield call(authStorage.getForeignTokens);
-  if (!tokens.refreshToken) return result;
+  let tokens: AuthTokens | undefined = yield call(readNewerTokens);
+  if (!tokens) {
+    // Tabs that renew at the same time: the other one may still be receiving its tokens.
+    const { accountChanged } = yield race({
+      isOver: delay(OTHER_TAB_MS),
+      accountChanged: take(isAccountChange),
+    });
+    if (accountChanged) return { ok: false };
+    tokens = yield call(readNewerTokens);
+  }
+  if (!tokens) return result;
   yield put(setUserInfo({}));
   yield put(setAuthTokens());
   // Open screens load again only if they have rendered without a user.

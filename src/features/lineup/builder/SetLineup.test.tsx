@@ -4,6 +4,7 @@ import type { ContestDto, UserInfoDto } from '@/foundation/records';
 import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { selectErrorInfo, selectMyLineup } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
+import { setUserInfo } from '@/service/state/userInfo';
 import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
@@ -67,6 +68,23 @@ test('two builders that are open at once each keep their own lineup', async () =
   await waitFor(() => expect(ids()).toEqual([9]));
   await act(async () => dismissModal());
   await waitFor(() => expect(selectMyLineup(store.getState())).toEqual(lineup));
+});
+
+test('a lineup is kept for its user, and never shown to the next', async () => {
+  const store = await openBuilder(() => ({ body: contest }), undefined, { id: 1 });
+  await press('随机生成');
+  const lineup = selectMyLineup(store.getState());
+  const changeUser = (id: number) =>
+    act(async () =>
+      [setUserInfo({}), setAuthTokens(), ...signedIn({ id })].forEach(store.dispatch),
+    );
+  await changeUser(1);
+  expect(selectMyLineup(store.getState())).toEqual(lineup);
+  await changeUser(2);
+  expect(selectMyLineup(store.getState()).map(slot => slot.playerUniqueId)).toEqual([
+    undefined,
+    undefined,
+  ]);
 });
 
 const { Coupon, Ticket, GoldCoin } = EntryFeeType;

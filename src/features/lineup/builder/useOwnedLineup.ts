@@ -6,6 +6,7 @@ import { type RootState, selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { handleScreenDidAppear, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 
 /** Identifies the screen whose lineup is currently in the store. */
 let owner: object | undefined;
@@ -49,6 +50,10 @@ export function useOwnedLineup({ navigator, getSource, fits }: Setup) {
     if (canValidate) resetIfInvalid();
   }, [canValidate, resetIfInvalid]);
   useNavigatorEvent(navigator, event => handleScreenDidAppear(event, takeOver));
+  useUserChange(() => {
+    own.current = [];
+    if (owner === screenId) setLineup(getSource());
+  });
 
   useEffect(() => {
     if (owner === screenId && lineup.length) own.current = lineup;

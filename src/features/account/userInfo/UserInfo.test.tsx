@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showModal } from '@/platform/navigation';
 import { selectUserInfo } from '@/service/selectors';
+import { setAuthTokens } from '@/service/state/storage';
+import { setUserInfo } from '@/service/state/userInfo';
 import { openScreen, signedIn } from '@/shell/testing';
 
 const slow = { timeout: 10_000 };
@@ -18,6 +20,20 @@ test('a saved nick shows under 我的 before the record can be read again', asyn
   fireEvent.press(screen.getByRole('button', { name: '保存' }));
   await screen.findByText('成功更改', {}, slow);
   expect(selectUserInfo(store.getState())).toEqual({ ...user, nick: '新昵称' });
+});
+
+test('a typed nick is kept for its user, and never shown to the next', async () => {
+  const services = () => ({ body: {} });
+  const store = await openScreen('Setting.UserInfo', {}, services, signedIn({ id: 7, nick: '甲' }));
+  fireEvent.changeText(await screen.findByLabelText('昵称', {}, slow), '新昵称');
+  const changeUser = async (id: number, nick: string) => {
+    await act(async () => [setUserInfo({}), setAuthTokens()].forEach(store.dispatch));
+    await act(async () => signedIn({ id, nick }).forEach(store.dispatch));
+  };
+  await changeUser(7, '甲');
+  expect(screen.getByLabelText('昵称')).toHaveDisplayValue('新昵称');
+  await changeUser(8, '乙');
+  expect(screen.getByLabelText('昵称')).toHaveDisplayValue('乙');
 });
 
 test.each([

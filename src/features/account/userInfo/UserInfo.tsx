@@ -24,11 +24,11 @@ export function UserInfo({ navigator }: ScreenProps<'Setting.UserInfo'>) {
   const isSignedIn = useSelector(selectIsSignedIn);
   const toast = useToast();
 
-  // The edits are initialised from the user's record, and reset only when the user changes.
+  // The edits are initialised from the user's record, and reset only when another user signs in.
   const stored: Edits = { nick: user.nick ?? '', sex: user.sex, avatar: '' };
   const [edits, setEdits] = useState(stored);
   const [editedId, setEditedId] = useState(user.id);
-  if (editedId !== user.id) {
+  if (isKnown && editedId !== user.id) {
     setEditedId(user.id);
     setEdits(stored);
   }

@@ -237,6 +237,7 @@ test('a hidden comment leaves the post, and a hidden post its list', async () =>
   await settle(500);
   expect(screen.queryByText('评论A')).toBeNull();
   expect(screen.getByText('评论B')).toBeOnTheScreen();
+  expect(screen.getByLabelText('1条评论')).toBeOnTheScreen();
 
   await press('管理');
   await settle(500);

@@ -26,14 +26,14 @@ type Props = { uniqueId: string; jump: Jump; navigator: Navigator };
 
 export function PostPage({ uniqueId, jump, navigator }: Props) {
   const isAdmin = useSelector(selectIsForumAdmin);
-  const { fetchData, detail, partialPostInfo, countOwnReply } = usePostRows(uniqueId);
+  const { fetchData, detail, partialPostInfo, countComment } = usePostRows(uniqueId);
   const list = useRef<ExListViewHandle>(null);
   const footer = useRef<ReplyFooterHandle>(null);
   const postHeight = useRef(0);
   const later = useTimeout();
   const signInFirst = useSignInGate();
   const showPicture = useLightBox();
-  const { moderate, hiddenIds } = useCommentModeration(uniqueId);
+  const { moderate, hiddenIds } = useCommentModeration(uniqueId, () => countComment(-1));
   usePostButtons(navigator, isAdmin);
 
   const savePostHeight = useStableCallback((event: LayoutChangeEvent) => {
@@ -52,7 +52,7 @@ export function PostPage({ uniqueId, jump, navigator }: Props) {
   };
   const hasReplied = useRef(false);
   const showOwnReply = () => {
-    countOwnReply();
+    countComment(1);
     hasReplied.current = true;
   };
   // A reply can also arrive after its screen has gone, while the post is open anew.

@@ -10,11 +10,14 @@ import { confirmModeration, MODERATED_TEXT } from './confirm';
  * Handles an administrator's press on a comment, which offers to hide it. The list doesn't load again
  * after that, because the administrator would lose their place: it skips the `hiddenIds`.
  */
-export function useCommentModeration(uniqueId: string) {
+export function useCommentModeration(uniqueId: string, onHidden: () => void) {
   const [hiddenIds, setHiddenIds] = useState<readonly Id[]>([]);
   const { send } = useSubmit(adminCommentHide, {
     doneText: MODERATED_TEXT,
-    onDone: (_reply, sent) => setHiddenIds(ids => [...ids, sent.commentUniqueId]),
+    onDone: (_reply, sent) => {
+      setHiddenIds(ids => [...ids, sent.commentUniqueId]);
+      onHidden();
+    },
   });
   const moderate = useSingleRun(async (commentUniqueId?: string) => {
     if (!commentUniqueId) return;

@@ -37,8 +37,9 @@ export function usePostRows(uniqueId: string) {
     return { author, title, editedTime, tags, commentNum: commentCount };
   }, [detail]);
 
-  const countOwnReply = () =>
-    setDetail(old => old && { ...old, commentCount: (old.commentCount ?? 0) + 1 });
+  /** Counts a comment that was written (1) or hidden (-1) here. */
+  const countComment = (change: 1 | -1) =>
+    setDetail(old => old && { ...old, commentCount: (old.commentCount ?? 0) + change });
 
-  return { fetchData, detail, partialPostInfo, countOwnReply };
+  return { fetchData, detail, partialPostInfo, countComment };
 }

@@ -48,7 +48,8 @@ test('a single game is entered and raised to its limit, and pays when it is sett
   await expectEntries(2);
   expect(await choices(page).nth(1).isDisabled()).toBe(true);
 
-  await button(page, '加注', true).click();
+  // The dialog's pay button covers the right half of this one.
+  await button(page, '加注', true).dblclick({ position: { x: 280, y: 27 } });
   await words(page, '注/ 8').waitFor();
   await quantity(page).fill('8');
   await app.shoot('guess-raise');

@@ -31,7 +31,11 @@ import { callApiAsync } from './httpCore';
 import { staleRepliesAfter } from './invalidation';
 import { reportProblem } from './problems';
 import { guarded } from './sagas/guarded';
-import { type RootState, selectNetworkActivityIndicatorVisible } from './selectors';
+import {
+  type RootState,
+  selectErrorInfo,
+  selectNetworkActivityIndicatorVisible,
+} from './selectors';
 import {
   forceRefreshAuthToken,
   toggleErrorInfo,
@@ -231,7 +235,8 @@ function* reportFailure(
   const { callback, payload: extra } = payload?.onFailure ?? {};
   const failed = { ...result, ...extra };
   yield put({ ...failure(failed), requestKey: payload?.requestKey });
-  const isSilent = disableErrorInfo || payload?.disableErrorInfo === true;
+  const isCovered = payload?.keepsErrorInfo && (yield select(selectErrorInfo)).visible;
+  const isSilent = disableErrorInfo || payload?.disableErrorInfo === true || isCovered;
   if (!isSilent && result.message) {
     yield put(toggleErrorInfo({ visible: true, text: result.message }));
   }

@@ -88,14 +88,19 @@ describe('useRequest', () => {
     expect(result.current).toMatchObject({ status: 'fetching', data: undefined });
   });
 
-  test('a failed read leaves the toast of a success in place', async () => {
-    const { calls, mount, dispatch, store } = await start();
-    await dispatch(toggleErrorInfo({ visible: true, text: '发布成功' }));
-    const { result } = await mount(useContest);
-    await calls[0].answer();
-    expect(result.current.status).toBe('failure');
-    expect(selectErrorInfo(store.getState()).text).toBe('发布成功');
-  });
+  test.each(['before', 'after'])(
+    'a read sent %s a success leaves its toast in place',
+    async when => {
+      const { calls, mount, dispatch, store } = await start();
+      const succeed = () => dispatch(toggleErrorInfo({ visible: true, text: '发布成功' }));
+      if (when === 'after') await succeed();
+      const { result } = await mount(useContest);
+      if (when === 'before') await succeed();
+      await calls[0].answer();
+      expect(result.current.status).toBe('failure');
+      expect(selectErrorInfo(store.getState()).text).toBe('发布成功');
+    },
+  );
 
   test('a superseded request is sent again after the newer one', async () => {
     const { calls, mount, dispatch } = await start();

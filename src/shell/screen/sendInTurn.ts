@@ -33,6 +33,8 @@ export function sendInTurn<Reply>(
     return isOver || (status !== 'fetching' && status !== 'refreshing');
   };
   const handlers: ReservedKeys<Reply> = {
+    // A failed read must not replace the toast of a success that came meanwhile.
+    keepsErrorInfo: true,
     onSuccess: { callback },
     onFailure: { callback },
     onSuperseded: () => void whenState(store, isSlotFree, PATIENCE_MS).then(send),
@@ -41,7 +43,7 @@ export function sendInTurn<Reply>(
     if (isOver) return;
     const state = store.getState();
     const payload = { ...asCurrentUser(state, request, fields), ...handlers };
-    // A failed read must not replace the toast of a success that has just led to this screen.
+    // A slow failure must not seem to revoke the success that has just led to this screen.
     if (selectErrorInfo(state).visible) payload.disableErrorInfo = true;
     store.dispatch({ type: request.type, payload });
   }

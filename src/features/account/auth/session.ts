@@ -28,8 +28,9 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   yield put(setAuthTokens(payload));
   yield delay(SETTLE_MS);
   if (!(yield select(selectIsSignedIn))) return;
-  yield put(getUserInfo());
-  yield put(getShareInfo());
+  // By now a payment that waited for the sign-in may have shown its success.
+  yield put(getUserInfo({ keepsErrorInfo: true }));
+  yield put(getShareInfo({ keepsErrorInfo: true }));
 }
 
 /** Signs out only when the server refuses the refresh, not after a network error. */

@@ -86,7 +86,7 @@ function* watchRequests(): SagaIterator<void> {
 }
 
 /** The result of a run. `url` is absent if nothing was sent. */
-type Outcome = { result: ApiResult; url?: string };
+type Outcome = { result: ApiResult; url?: string; isRead?: boolean };
 
 /** Runs one request, from its action to its success or failure. */
 function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> {
@@ -142,6 +142,7 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
     return { result: { ok: false, message: GENERAL_HTTP_ERROR } };
   }
 
+  const isRead = options.method === 'GET';
   const resume = guarded(() => runRequest(entry, payload));
   const missingToken: ApiFailure | undefined = yield call(
     attachRequestToken,
@@ -149,12 +150,12 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
     resume,
     payload?.onSignInNeeded,
   );
-  if (missingToken) return { result: missingToken };
+  if (missingToken) return { result: missingToken, isRead };
 
   const result: ApiResult = yield call(exchange, entry, payload, url, options);
-  if (result.ok || result.status !== 401 || isRetry) return { result, url };
+  if (result.ok || result.status !== 401 || isRetry) return { result, url, isRead };
   const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
-  if (!renewed.token) return { result: renewed.failure ?? result, url };
+  if (!renewed.token) return { result: renewed.failure ?? result, url, isRead };
   const { accountChanged }: Ending = yield race({
     isOver: delay(RETRY_DELAY_MS),
     ...(isForUser(entry, options) && { accountChanged: take(isAccountChange) }),
@@ -208,9 +209,9 @@ function* exchange(
   }
 }
 
-function report(entry: RequestEntry, payload: Payload, { result, url }: Outcome) {
+function report(entry: RequestEntry, payload: Payload, { result, url, isRead }: Outcome) {
   if (result.ok) return reportSuccess(entry, payload, url as string, result);
-  return reportFailure(entry, result === AWAITS_SIGN_IN ? undefined : payload, result);
+  return reportFailure(entry, result === AWAITS_SIGN_IN ? undefined : payload, result, isRead);
 }
 
 function* reportSuccess(
@@ -231,11 +232,13 @@ function* reportFailure(
   { failure, disableErrorInfo }: RequestEntry,
   payload: Payload,
   result: ApiFailure,
+  isRead?: boolean,
 ): SagaIterator<void> {
   const { callback, payload: extra } = payload?.onFailure ?? {};
   const failed = { ...result, ...extra };
   yield put({ ...failure(failed), requestKey: payload?.requestKey });
-  const isCovered = payload?.keepsErrorInfo && (yield select(selectErrorInfo)).visible;
+  // The toast of a success, such as a payment's, must not give way to that of a failed read.
+  const isCovered = isRead && (yield select(selectErrorInfo)).visible;
   const isSilent = disableErrorInfo || payload?.disableErrorInfo === true || isCovered;
   if (!isSilent && result.message) {
     yield put(toggleErrorInfo({ visible: true, text: result.message }));

@@ -62,8 +62,6 @@ export type ReservedKeys<Reply = unknown> = {
   refreshing?: boolean | number;
   disableLoadingMask?: boolean;
   disableErrorInfo?: boolean;
-  /** The failure's toast doesn't replace one that is showing. */
-  keepsErrorInfo?: boolean;
   onSuccess?: Callback<ApiSuccess<Reply> & { fetchUrl: string }>;
   onFailure?: Callback<ApiFailure>;
   /**

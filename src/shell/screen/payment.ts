@@ -121,7 +121,7 @@ export async function pay<Fields, Reply, Before>(
     if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
     else if (isOwn()) toastFailure(store, result);
   }
-  const hasChanged = result && (result.ok || provesChange?.(result));
+  const hasChanged = result && (result.ok || (!loss && provesChange?.(result)));
   // The service layer drops the cached responses only when a success arrives.
   if (loss || (hasChanged && !result?.ok)) {
     dispatch(invalidateFetchResult(staleRepliesAfter(name)));

@@ -33,8 +33,6 @@ export function sendInTurn<Reply>(
     return isOver || (status !== 'fetching' && status !== 'refreshing');
   };
   const handlers: ReservedKeys<Reply> = {
-    // A failed read must not replace the toast of a success that came meanwhile.
-    keepsErrorInfo: true,
     onSuccess: { callback },
     onFailure: { callback },
     onSuperseded: () => void whenState(store, isSlotFree, PATIENCE_MS).then(send),

@@ -28,9 +28,8 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   yield put(setAuthTokens(payload));
   yield delay(SETTLE_MS);
   if (!(yield select(selectIsSignedIn))) return;
-  // By now a payment that waited for the sign-in may have shown its success.
-  yield put(getUserInfo({ keepsErrorInfo: true }));
-  yield put(getShareInfo({ keepsErrorInfo: true }));
+  yield put(getUserInfo());
+  yield put(getShareInfo());
 }
 
 /** Signs out only when the server refuses the refresh, not after a network error. */

@@ -56,6 +56,8 @@ test("a captive portal's page and a time-out show errors, not the empty state", 
   expect(await words(page, '暂无未开始的比赛').count()).toBe(0);
   await app.shoot('service-foreign-page');
 
+  // A failed read doesn't replace a toast that still shows.
+  await page.getByRole('alert').first().waitFor({ state: 'hidden' });
   await control.clearStubs();
   const held = await holdRequest(page, '/v1/clients/metadata*');
   await page.clock.install();

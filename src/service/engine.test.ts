@@ -157,6 +157,12 @@ describe('an expired user token', () => {
     ['a lost connection', { lost: true }, '请求失败，请重试（网络连接错误）', false],
     ['a broken server', { status: 502 }, '系统繁忙，请稍后再试', false],
     ['a busy gateway', { status: 429 }, '请求失败，请重试', false],
+    [
+      "a gateway's own status",
+      { status: 503, body: { status: 'error' } },
+      '系统繁忙，请稍后再试',
+      false,
+    ],
     ['the page of a public network', { body: '<html>' }, '请求失败，请重试', false],
     ['a refusal', { status: 400 }, undefined, true],
   ])('that can not be renewed because of %s', async (_, answer, text, asksToSignIn) => {

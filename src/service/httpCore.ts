@@ -132,7 +132,7 @@ export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
   if (status < 200 || status > 299) {
     const fields = (typeof body === 'object' ? body : {}) as Partial<ApiFailure>;
     const message = getFriendlyHttpErrorMessage(status, fields.message);
-    return fail({ status, headers, ...fields, message }, isReadable);
+    return fail({ status, headers, ...fields, httpStatus: status, message }, isReadable);
   }
   // The failure has no status, because this response didn't come from the service.
   if (!isReadable && isForeign(text)) return fail({ message: GENERAL_HTTP_ERROR });
@@ -141,7 +141,7 @@ export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
     return { result: { status, ok: true, response, headers, res }, isReadable };
   } catch (error) {
     reportProblem(error);
-    return fail({ status, headers, message: GENERAL_HTTP_ERROR });
+    return fail({ status, httpStatus: status, headers, message: GENERAL_HTTP_ERROR });
   }
 }
 

@@ -153,7 +153,7 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
   if (missingToken) return { result: missingToken, isRead };
 
   const result: ApiResult = yield call(exchange, entry, payload, url, options);
-  if (result.ok || result.status !== 401 || isRetry) return { result, url, isRead };
+  if (result.ok || result.httpStatus !== 401 || isRetry) return { result, url, isRead };
   const renewed: { token?: string; failure?: ApiFailure } = yield call(renewToken, options);
   if (!renewed.token) return { result: renewed.failure ?? result, url, isRead };
   const { accountChanged }: Ending = yield race({

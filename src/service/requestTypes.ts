@@ -39,7 +39,10 @@ export type ApiSuccess<Reply = unknown> = {
 /** A failure holds its request's token and user input: never log, persist or send it. */
 export type ApiFailure = {
   ok: false;
+  /** A field `status` of the error body replaces the HTTP status here. */
   status?: number;
+  /** Absent when no response arrived. */
+  httpStatus?: number;
   message?: string;
   code?: number;
   fetchUrl?: string;

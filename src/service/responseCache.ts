@@ -150,7 +150,8 @@ export async function etagCachedExchange(
   if (!result.ok) return result;
   // An unparsable body, such as a captive portal's page, must not replace the good copy.
   if (!isReadable) {
-    return { ok: false, status: result.status, headers: {}, message: GENERAL_HTTP_ERROR };
+    const { status } = result;
+    return { ok: false, status, httpStatus: status, headers: {}, message: GENERAL_HTTP_ERROR };
   }
   const entry = { ...result, cacheEntryTime: nowInSeconds() };
   await keep(store, entry);

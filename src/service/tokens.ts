@@ -48,9 +48,8 @@ const BUSY = [408, 425, 429];
  * Whether the server rejected a request. A lost connection, a timeout, a cancel, a busy gateway or a
  * 5xx is no rejection, and leaves the user signed in.
  */
-export function wasRefused({ status }: { status?: unknown }): boolean {
-  const code = Number(status);
-  return status !== undefined && !BUSY.includes(code) && !(code >= 500 && code <= 599);
+export function wasRefused({ httpStatus }: { httpStatus?: number }): boolean {
+  return httpStatus !== undefined && httpStatus < 500 && !BUSY.includes(httpStatus);
 }
 
 /**

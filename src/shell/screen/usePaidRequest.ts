@@ -109,7 +109,7 @@ export function usePaidRequest<Fields, Reply, Before = never>(
     setLock(false);
     if (outcome && isOwn()) return fail(outcome, fields);
     // A 401 says that the session has ended, so nothing was paid.
-    if (outcome && outcome.status !== 401) return;
+    if (outcome && outcome.httpStatus !== 401) return;
     if (!isMounted() || selectIsSignedIn(store.getState())) return;
     signInFirst(() => {
       if (isOwn()) send(fields);

@@ -35,7 +35,7 @@ const tokens = { authToken: 'user', refreshToken: 'refresh', expiresIn: 3600 };
 const noRewards = { pointReward: 0, shareReward: 0, couponReward: 0, shareCouponReward: 0 };
 const signedInToday = api.userSignIn.success({ hasDailySignin: false } as never);
 const failed = (status?: number, more: object = {}) =>
-  ({ ok: false, status, message: `no ${status}`, ...more }) as never;
+  ({ ok: false, status, httpStatus: status, message: `no ${status}`, ...more }) as never;
 
 // The sagas start in the root saga's order, which decides who takes a shared action first.
 function* authAndRewards(): ReturnType<typeof authSaga> {

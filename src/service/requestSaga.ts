@@ -37,6 +37,7 @@ import {
   selectNetworkActivityIndicatorVisible,
 } from './selectors';
 import {
+  type ErrorInfo,
   forceRefreshAuthToken,
   toggleErrorInfo,
   toggleLoadingMask,
@@ -228,6 +229,9 @@ function* reportSuccess(
   callBack(callback, { ...result, ...extra, fetchUrl });
 }
 
+/** The latest toast of a failed request. Any other may be that of a success, such as a payment's. */
+let failureToast: string | undefined;
+
 function* reportFailure(
   { failure, disableErrorInfo }: RequestEntry,
   payload: Payload,
@@ -237,10 +241,12 @@ function* reportFailure(
   const { callback, payload: extra } = payload?.onFailure ?? {};
   const failed = { ...result, ...extra };
   yield put({ ...failure(failed), requestKey: payload?.requestKey });
-  // The toast of a success, such as a payment's, must not give way to that of a failed read.
-  const isCovered = isRead && (yield select(selectErrorInfo)).visible;
+  // A failed read must not replace the toast of a success.
+  const shown: ErrorInfo = yield select(selectErrorInfo);
+  const isCovered = isRead && shown.visible && shown.text !== failureToast;
   const isSilent = disableErrorInfo || payload?.disableErrorInfo === true || isCovered;
   if (!isSilent && result.message) {
+    failureToast = result.message;
     yield put(toggleErrorInfo({ visible: true, text: result.message }));
   }
   callBack(callback, failed);

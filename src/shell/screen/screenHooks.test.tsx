@@ -102,6 +102,19 @@ describe('useRequest', () => {
     },
   );
 
+  test('a failed refresh is reported, even if it was sent under the toast of an earlier one', async () => {
+    const { calls, mount, dispatch, store } = await start();
+    const text = () => selectErrorInfo(store.getState()).text;
+    const { result } = await mount(useContest);
+    await calls[0].answer();
+    const first = text();
+    expect(first).toEqual(expect.stringContaining('请求失败'));
+    await act(async () => result.current.refresh());
+    await dispatch(toggleErrorInfo({ visible: false, text: '' }));
+    await calls[1].answer();
+    expect(selectErrorInfo(store.getState())).toMatchObject({ visible: true, text: first });
+  });
+
   test('a superseded request is sent again after the newer one', async () => {
     const { calls, mount, dispatch } = await start();
     const { result } = await mount(useContest);

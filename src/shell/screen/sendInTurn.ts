@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import type { ApiFailure, ApiSuccess, ReservedKeys } from '@/service/httpAction';
-import { type RootState, selectErrorInfo } from '@/service/selectors';
+import type { RootState } from '@/service/selectors';
 import { PATIENCE_MS } from '@/ui/kit/list/pager';
 import { takeTurn } from '@/ui/kit/list/turns';
 import { asCurrentUser, slotOf } from './screenRequests';
@@ -41,8 +41,6 @@ export function sendInTurn<Reply>(
     if (isOver) return;
     const state = store.getState();
     const payload = { ...asCurrentUser(state, request, fields), ...handlers };
-    // A slow failure must not seem to revoke the success that has just led to this screen.
-    if (selectErrorInfo(state).visible) payload.disableErrorInfo = true;
     store.dispatch({ type: request.type, payload });
   }
 

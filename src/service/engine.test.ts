@@ -31,6 +31,7 @@ const getOwnThing = endpoint<{ id: string }, { name: string }>(
     token: 'user',
   },
 );
+const saveThing = endpoint('saveThing', 'PUT fantasy/things', { token: 'service' });
 const getBrokenThing = endpoint('getBrokenThing', 'GET fantasy/broken', {
   reply: (): never => {
     throw new Error('unexpected reply');
@@ -276,6 +277,22 @@ test('no response within 30 s is a failure, and the late response still fills th
   store.dispatch(getThings());
   await next(getThings.success);
   expect(lines()).toHaveLength(1);
+});
+
+test('a write without a response in 30 s is aborted, so that it can not undo the next one', async () => {
+  const { store } = await start(
+    { 'PUT /fantasy/things': () => new Promise(() => {}) },
+    { serviceToken: 's' },
+  );
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  store.dispatch(saveThing());
+  const failed = outcome(saveThing);
+  while (!lines().length) await new Promise(setImmediate);
+  const { signal } = fetch.mock.calls[0][1] as RequestInit;
+  expect(signal?.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect((await failed).payload).toEqual({ ok: false, message: '请求服务器超时' });
+  expect(signal?.aborted).toBe(true);
 });
 
 test('a newer request supersedes the older one silently; cancelFetch fails every request', async () => {

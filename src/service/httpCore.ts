@@ -50,7 +50,7 @@ export function callApiAsync(
     const exchange = cacheOptions.cacheUntilETagChanges ? etagCachedExchange : plainCachedExchange;
     return exchange({ ...request, url, send: sendRequest }, cacheOptions);
   }
-  return sendRequest(request).then(({ result }) => result);
+  return sendRequest({ ...request, signal: options.signal }).then(({ result }) => result);
 }
 
 type SentOptions = { method: string; headers: Record<string, string>; body?: string };
@@ -58,6 +58,7 @@ type SentOptions = { method: string; headers: Record<string, string>; body?: str
 export type BuiltRequest = {
   fetchUrl: string;
   fetchOptions: SentOptions;
+  signal?: AbortSignal;
   /** The query fields, for the response cache's key. */
   query?: object;
   transformResponseBody: (body: never) => unknown;
@@ -107,7 +108,7 @@ export type Exchange = {
 };
 
 export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
-  const { fetchUrl, fetchOptions, transformResponseBody } = request;
+  const { fetchUrl, fetchOptions, signal, transformResponseBody } = request;
   const fail = (fields: Partial<ApiFailure>, isReadable = false): Exchange => ({
     // `ok` comes last, so that a field in the error body can't turn the failure into a success.
     result: { fetchUrl, fetchOptions, headers: {}, ...fields, ok: false },
@@ -117,7 +118,7 @@ export async function sendRequest(request: BuiltRequest): Promise<Exchange> {
   let response: Response;
   let text: string;
   try {
-    response = await fetch(fetchUrl, fetchOptions);
+    response = await fetch(fetchUrl, { ...fetchOptions, signal });
     text = await response.text();
   } catch (error) {
     reportProblem(error);

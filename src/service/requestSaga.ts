@@ -165,7 +165,12 @@ function* attempt(entry: RequestEntry, payload: Payload, isRetry: boolean): Saga
   return yield call(attempt, entry, payload, true);
 }
 
-type Ending = { reply?: ApiResult; isCancelled?: unknown; accountChanged?: unknown };
+type Ending = {
+  reply?: ApiResult;
+  isCancelled?: unknown;
+  isLate?: boolean;
+  accountChanged?: unknown;
+};
 
 /** Waits for the response while the loading mask and the activity indicator show. */
 function* exchange(
@@ -182,18 +187,26 @@ function* exchange(
   const wasActive: boolean = yield select(selectNetworkActivityIndicatorVisible);
   if (!wasActive) yield put(toggleNetworkActivityIndicatorVisible(true));
   if (hasMask) yield put(toggleLoadingMask(true));
+  const abort = new AbortController();
   try {
-    const { reply, isCancelled, accountChanged }: Ending = yield race({
-      reply: call(callApiAsync, url, options, {
-        actionName: entry.name,
-        forceFetch: payload?.refreshing,
-        ...entry.cacheOptions,
-      }),
+    const { reply, isCancelled, isLate, accountChanged }: Ending = yield race({
+      reply: call(
+        callApiAsync,
+        url,
+        { ...options, signal: abort.signal },
+        {
+          actionName: entry.name,
+          forceFetch: payload?.refreshing,
+          ...entry.cacheOptions,
+        },
+      ),
       isCancelled: take(cancelFetch),
       isLate: delay(REPLY_TIMEOUT_MS),
       // A response for one user must not reach the next.
       ...(isForUser(entry, options) && { accountChanged: take(isAccountChange) }),
     });
+    // A stalled write that gets through later would undo the next one.
+    if (isLate && options.method !== 'GET') abort.abort();
     if (accountChanged) return { ok: false };
     return reply ?? { ok: false, message: isCancelled ? CANCELLED : '请求服务器超时' };
   } catch (error) {

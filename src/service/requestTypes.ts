@@ -11,8 +11,9 @@ export type FetchOptions = {
   transformResponseBody?: (body: never) => unknown;
   /** Adds a timestamp to the query, so that no HTTP cache serves the request. */
   cache?: 'no-cache';
-  /** Written by the request saga. */
+  /** Both are written by the request saga. */
   Authorization?: string;
+  signal?: AbortSignal;
 };
 
 export type CacheOptions = {

@@ -45,7 +45,7 @@ export const nodeFetch = ((url: string, options: RequestInit = {}) =>
     const headers = options.headers as Record<string, string>;
     const outgoing = request(
       url,
-      { method: options.method, headers, agent: false },
+      { method: options.method, headers, agent: false, signal: options.signal ?? undefined },
       async reply => {
         let text = '';
         for await (const part of reply) text += part;

@@ -10,9 +10,11 @@ import { emptyMemoryCache } from '@/service/responseCache';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import { configureStore } from '@/service/store';
+import * as navDelays from './navigation/navDelays';
 import type { RouteName, RouteParams } from './navigation/routes';
 import { entryOf, tabNames } from './navigation/screenTree';
 import { registerScreens } from './screen/baseScreen';
+import { dropLostPayments } from './screen/lostPayments';
 import { AppRoot } from './start/AppRoot';
 import { connectPorts } from './start/ports';
 import { startTabs } from './start/startApp';
@@ -39,6 +41,15 @@ function fakeFetch(services: Services): void {
 // The first test of a file also pays for transforming its screens' modules.
 jest.setTimeout(30_000);
 
+const { navSleep } = navDelays;
+
+/** The search for a lost payment waits seconds between two requests. */
+function shortenRetries(): void {
+  jest
+    .spyOn(navDelays, 'navSleep')
+    .mockImplementation((ms, ...rest) => navSleep(ms === 3_000 ? 50 : ms, ...rest));
+}
+
 let running: ReturnType<typeof configureStore>['store'] | undefined;
 afterEach(async () => {
   if (!running) return;
@@ -47,6 +58,7 @@ afterEach(async () => {
   running = undefined;
   // The next test starts as a guest, with an empty response cache.
   emptyMemoryCache();
+  dropLostPayments();
   await authStorage.logout();
 });
 
@@ -56,6 +68,7 @@ export function openShell(services: Services = () => undefined) {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   init(createClientConfig());
   fakeFetch(services);
+  shortenRetries();
   connectPorts();
   registerScreens();
   const { store, runSaga } = configureStore();

@@ -12,12 +12,13 @@ import {
 } from '@/service/httpAction';
 import { staleRepliesAfter } from '@/service/invalidation';
 import { reportProblem } from '@/service/problems';
-import { type RootState, selectIsSignedIn } from '@/service/selectors';
+import { type RootState, selectIsSignedIn, selectUserId } from '@/service/selectors';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { navSleep } from '../navigation/navDelays';
 import { announce, type Change } from './changes';
+import { keepLostPayment, type PaidThing, takeLostPayment } from './lostPayments';
 import { isPersonal, requestKeyOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { whenState } from './whenState';
@@ -29,6 +30,8 @@ const RETRY_MS = 3_000;
  * hit the pay button beneath it, and the next one would pay again.
  */
 const TAP_ON_MS = 1_500;
+/** The server may book a payment late, so this many searches must find nothing, in 12 seconds. */
+const SEARCHES = 5;
 /** A payment doesn't wait longer than this for its snapshot. */
 const SNAPSHOT_TIMEOUT_MS = 8_000;
 
@@ -55,11 +58,13 @@ export type Proof<Fields, Reply, Before> = {
    * would have been, or nothing. It is repeated while a `read` finds no connection. `before` is
    * absent when the snapshot couldn't be read.
    */
-  onLost?: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
+  onLost: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
   /** What the payment changes. Open screens that show it load again, also after a lost response. */
   changes?: readonly Change[];
   /** Whether a refusal means that those records are out of date, so that they load again too. */
   provesChange?: (refusal: ApiFailure) => boolean;
+  /** The next one may be sent at once, since an accidental tap costs nothing. */
+  costsNothing?: boolean;
 };
 
 type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
@@ -73,32 +78,78 @@ type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
 type Outcome<Reply> = { ok: true; res: Reply } | ApiFailure;
 type AppStore = Store<RootState>;
 
+/** A payment's outcome. `loss` is the failure with which its response was lost. */
+type Attempt<Reply> = { result?: Outcome<Reply>; loss?: ApiFailure };
+
 /**
  * Resolves with undefined when the request wasn't sent, because the user has to sign in first or
  * another one is signed in by now.
  */
 export async function pay<Fields, Reply, Before>(
   store: AppStore,
-  { request, payload, delayMs, isOwn, ...proof }: Payment<Fields, Reply, Before>,
+  payment: Payment<Fields, Reply, Before>,
 ): Promise<Outcome<Reply> | undefined> {
   const { dispatch, getState } = store;
-  const { snapshot, onLost, changes, provesChange } = proof;
+  const { request, payload, isOwn, changes, provesChange, costsNothing } = payment;
   const name = request.type;
-  const read = createRead(store);
 
   // The saga's lock covers the request alone. The same lock is held here before and after it.
   dispatch(startSending(name));
   dispatch(toggleLoadingMask(true));
+  const thing: PaidThing = {
+    records: JSON.stringify([selectUserId(getState()), name, changes]),
+    sent: JSON.stringify(request(payload)),
+  };
+  const earlier = await findEarlier(store, payment, thing);
+  const { result, loss } = earlier ?? (await sendAndSearch(store, payment, thing));
+
+  if (loss && result?.ok) dispatch(toggleErrorInfo({ visible: false }));
+  if (loss && result && !result.ok && isOwn()) toastFailure(store, result);
+  const hasChanged = result && (result.ok || (!loss && provesChange?.(result)));
+  // The service layer drops the cached responses only when a success arrives.
+  if (loss || (hasChanged && !result?.ok)) {
+    dispatch(invalidateFetchResult(staleRepliesAfter(name)));
+  }
+  if (loss || hasChanged) announce(changes);
+  dispatch(toggleLoadingMask(false));
+  if (hasChanged && !costsNothing) {
+    dispatch(startSending(name));
+    setTimeout(() => dispatch(endSending(name)), TAP_ON_MS);
+  }
+  return result;
+}
+
+/** Looks for an equal payment whose response was lost, and that the server may have booked since. */
+async function findEarlier<Fields, Reply, Before>(
+  store: AppStore,
+  { request, payload, isOwn, onLost }: Payment<Fields, Reply, Before>,
+  thing: PaidThing,
+): Promise<Attempt<Reply> | undefined> {
+  const earlier = takeLostPayment<Before>(thing);
+  if (!earlier) return undefined;
+  const { loss, before } = earlier;
+  const find = () => onLost(createRead(store), payload, before);
+  const result = await search(store, isOwn, loss, find);
+  if (result === loss) return undefined;
+  store.dispatch(endSending(request.type));
+  return { result, loss };
+}
+
+async function sendAndSearch<Fields, Reply, Before>(
+  store: AppStore,
+  { request, payload, delayMs, isOwn, snapshot, onLost }: Payment<Fields, Reply, Before>,
+  thing: PaidThing,
+): Promise<Attempt<Reply>> {
+  const { dispatch, getState } = store;
+  const name = request.type;
+  const read = createRead(store);
   const reading = selectIsSignedIn(getState()) ? snapshot?.(read, payload) : undefined;
   const [before] = await Promise.all([
     reading && within(SNAPSHOT_TIMEOUT_MS, reading).catch(() => undefined),
     delayMs && navSleep(delayMs),
   ]);
   dispatch(endSending(name));
-  if (!isOwn()) {
-    dispatch(toggleLoadingMask(false));
-    return undefined;
-  }
+  if (!isOwn()) return {};
 
   let result = undefined as Outcome<Reply> | undefined;
   const callback = (response: ApiResult<Reply>) => {
@@ -114,43 +165,40 @@ export async function pay<Fields, Reply, Before>(
   dispatch(request({ ...payload, ...handlers }));
   await whenState(store, state => !isSending(state, name));
   const loss = result && !result.ok && !wasRefused(result) ? result : undefined;
-  if (loss) {
-    dispatch(startSending(name));
-    result = await search(store, isOwn, loss, async () => onLost?.(read, payload, before));
-    dispatch(endSending(name));
-    if (result.ok) dispatch(toggleErrorInfo({ visible: false }));
-    else if (isOwn()) toastFailure(store, result);
+  if (!loss) return { result };
+
+  dispatch(startSending(name));
+  const find = () => onLost(read, payload, before);
+  result = await search(store, isOwn, loss, find, SEARCHES);
+  dispatch(endSending(name));
+  // If the outcome is unknown for want of a snapshot, a later search couldn't tell more either.
+  if (!result.ok && (before !== undefined || !result.isUnknown)) {
+    keepLostPayment(thing, { loss, before });
   }
-  const hasChanged = result && (result.ok || (!loss && provesChange?.(result)));
-  // The service layer drops the cached responses only when a success arrives.
-  if (loss || (hasChanged && !result?.ok)) {
-    dispatch(invalidateFetchResult(staleRepliesAfter(name)));
-  }
-  if (loss || hasChanged) announce(changes);
-  dispatch(toggleLoadingMask(false));
-  if (hasChanged) {
-    dispatch(startSending(name));
-    setTimeout(() => dispatch(endSending(name)), TAP_ON_MS);
-  }
-  return result;
+  return { result, loss };
 }
 
 /**
- * Retries `find` until the server responds. If the search itself is refused, nobody knows whether the
- * payment went through.
+ * Repeats `find` until the server has responded so many times without the payment. If the search
+ * itself is refused, nobody knows whether the payment went through.
  */
 async function search<Reply>(
   store: AppStore,
   isOwn: () => boolean,
   loss: ApiFailure,
   find: () => Promise<Reply | undefined>,
+  searches = 1,
 ): Promise<Outcome<Reply>> {
+  let left = searches;
   while (isOwn()) {
     store.dispatch(toggleLoadingMask(true));
     try {
       const res = await find();
       // The response may be about the next user's records.
-      return res === undefined || !isOwn() ? loss : { ok: true, res };
+      if (!isOwn()) return loss;
+      if (res !== undefined) return { ok: true, res };
+      left -= 1;
+      if (left === 0) return loss;
     } catch (error) {
       if (!isFailure(error)) {
         reportProblem(error);

@@ -75,7 +75,8 @@ test.each([
   await openFirstAnswer();
   await changeFirstAnswer();
   writes[0].respond(outcome);
-  await settle(100);
+  // Several searches for the lost entry.
+  await settle(600);
   expect(screen.getByText('1乙')).toBeOnTheScreen();
   await press('保存');
   await waitFor(() => expect(writes).toHaveLength(2), slow);
@@ -125,7 +126,7 @@ test('a late entry reaches a combination that was opened anew', async () => {
   await screen.findByRole('radio', { name: '1甲' });
   games[5] = combination(5, [11, 21, 31]);
   writes[0].respond({ body: {} });
-  await screen.findByText('编辑答案');
+  await screen.findByText('编辑答案', {}, slow);
 });
 
 test.each([

@@ -88,7 +88,7 @@ test.each<[string, Listed[] | undefined, Listed[], string]>([
   const reads = [before, after];
   const { calls, services } = playForum(({ body }) => {
     if (body) return { status: 504 };
-    const items = reads.shift();
+    const items = reads.length > 1 ? reads.shift() : reads[0];
     return items && { body: { entries: { items } } };
   });
   const successCallback = jest.fn();

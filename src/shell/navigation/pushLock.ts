@@ -17,5 +17,10 @@ export function releasePushLock(): void {
   if (lockedUntil === Number.POSITIVE_INFINITY) lockFor(UNLOCK_MS);
 }
 
+/** Resolves once a push isn't ignored any more. */
+export async function whenPushUnlocked(): Promise<void> {
+  while (isPushLocked()) await new Promise(resolve => setTimeout(resolve, 50));
+}
+
 /** Whether a screen is just opening. A tap on it may be the second half of a double tap. */
 export const isPushLocked = () => performance.now() < lockedUntil;

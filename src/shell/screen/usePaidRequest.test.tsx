@@ -13,44 +13,59 @@ import {
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import * as dialogs from '../modals/show';
+import { isPushLocked, releasePushLock, takePushLock } from '../navigation/pushLock';
 import { openScreen, type Services, settle } from '../testing';
 import { usePaidRequest } from './usePaidRequest';
 
 type Answer = ReturnType<Services>;
 const slow = { timeout: 10_000 };
 
+/** Each call returns the next of these, and the last one again and again. */
+const inTurn = (answers: Answer[]) => () => (answers.length > 1 ? answers.shift() : answers[0]);
+
 /** The server's record of the payments is a list that grows by one with each. */
 async function mount(post: () => Answer, list = (): Answer => ({ body: [] }), isSignedIn = true) {
   const posts = jest.fn(post);
   const store = await openScreen('Lobby', {}, url => {
     if (url.includes('pointMallOrders')) return posts();
-    return url.includes('userLineups') ? list() : { body: { access_token: 's' } };
+    return url.includes('userLineups') ? list() : { body: { access_token: 's', ...user } };
   });
+  let user = {};
+  const beUser = async (id: number) => {
+    user = { id };
+    await act(async () => void store.dispatch(setUserInfo(user)));
+  };
   const tokens = isSignedIn ? { authToken: 't' } : undefined;
   await act(async () => void store.dispatch(setAuthTokens(tokens)));
   const handlers = { onDone: jest.fn(), onPaid: jest.fn(), onRefused: jest.fn() };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
-  const { result, unmount } = renderHook(
-    () =>
-      usePaidRequest(redeemPointMallOrders, {
-        ...handlers,
-        doneText: '兑换成功',
-        snapshot: read => read(getReuseLineups, { gamesGroupingId: 1 }),
-        onLost: async (read, _, before) => {
-          const after = await read(getReuseLineups, { gamesGroupingId: 1 });
-          return before && after.length > before.length ? { id: 9 } : undefined;
-        },
-      }),
-    { wrapper },
-  );
+  const open = () =>
+    renderHook(
+      () =>
+        usePaidRequest(redeemPointMallOrders, {
+          ...handlers,
+          doneText: '兑换成功',
+          snapshot: read => read(getReuseLineups, { gamesGroupingId: 1 }),
+          onLost: async (read, _, before) => {
+            const after = await read(getReuseLineups, { gamesGroupingId: 1 });
+            return before && after.length > before.length ? { id: 9 } : undefined;
+          },
+        }),
+      { wrapper },
+    );
+  let { result, unmount } = open();
+  const reopen = () => {
+    unmount();
+    ({ result, unmount } = open());
+  };
   const press = () => act(() => void result.current.send({ itemId: 1 }));
   const toast = () => {
     const { visible, text } = selectErrorInfo(store.getState());
     return visible ? text : undefined;
   };
-  return { ...handlers, store, posts, result, unmount, press, toast };
+  return { ...handlers, store, posts, result, unmount, reopen, beUser, press, toast };
 }
 
 test('pays once for many presses, and again only a moment after it is unlocked', async () => {
@@ -93,6 +108,18 @@ test.each([
   expect(onRefused).not.toHaveBeenCalled();
 });
 
+test('a success waits for a screen that is just opening, which would keep it from navigating', async () => {
+  const { press, posts, onDone } = await mount(() => ({ body: {} }));
+  press();
+  takePushLock();
+  await waitFor(() => expect(posts).toHaveBeenCalled());
+  await settle(200);
+  expect(onDone).not.toHaveBeenCalled();
+  releasePushLock();
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  expect(isPushLocked()).toBe(false);
+});
+
 test('a lost response is searched for until the server responds', async () => {
   const lists = [{ body: [] }, undefined, { body: [{}] }];
   const { store, press, posts, result, toast, onDone } = await mount(
@@ -119,16 +146,40 @@ test.each([
   ['finds nothing new', { body: [{}] }, '系统繁忙，请稍后再试'],
   ['is refused', { status: 404 }, '请稍后再试'],
 ])('a search that %s ends as a failure', async (_, second, text) => {
-  const lists = [{ body: [{}] }, second];
   const { press, result, toast, onDone, onRefused } = await mount(
-    () => ({ status: 503 }),
-    () => lists.shift(),
+    () => ({ status: 503, body: { status: 'error' } }),
+    inTurn([{ body: [{}] }, second]),
   );
   press();
   await waitFor(() => expect(onRefused).toHaveBeenCalled());
   await waitFor(() => expect(result.current.isBusy).toBe(false));
   expect(toast()).toBe(text);
   expect(onDone).not.toHaveBeenCalled();
+});
+
+const NOT_FOUND = Array.from({ length: 6 }, () => []);
+
+test.each([
+  ['a moment later', [[], [], [], [{}]], 1, 1, 1],
+  ['before the next press', [...NOT_FOUND, [{}]], 1, 2, 1],
+  ['never', NOT_FOUND, 1, 2, 2],
+  ["before the next user's press", [...NOT_FOUND, [{}]], 2, 2, 2],
+])('a lost payment that is booked %s', async (_, lists, nextUser, presses, sent) => {
+  const { beUser, press, reopen, posts, onDone, onRefused } = await mount(
+    () => ({ status: 504 }),
+    inTurn(lists.map(body => ({ body }))),
+  );
+  await beUser(1);
+  press();
+  if (presses > 1) {
+    await waitFor(() => expect(onRefused).toHaveBeenCalled(), slow);
+    await beUser(nextUser);
+    reopen();
+    press();
+  }
+  const ended = sent > 1 ? onRefused : onDone;
+  await waitFor(() => expect(ended).toHaveBeenCalledTimes(sent), slow);
+  expect(posts).toHaveBeenCalledTimes(sent);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { onFailureJumpToAddFunds } from '../modals/show';
+import { whenPushUnlocked } from '../navigation/pushLock';
 import { holdUser } from './holdUser';
 import { type Proof, pay, type Request, toastFailure } from './payment';
 import { useSignInGate } from './useSignInGate';
@@ -50,6 +51,7 @@ type Quiet = Pick<ReservedKeys, 'disableErrorInfo'>;
  * From `send` until the outcome is known, and for a moment after a success, `isBusy` is true and
  * `send` does nothing, on every screen that uses the request. After a success this screen stays
  * locked until the user has left it and come back; a screen that stays to pay again calls `unlock`.
+ * `isLocked` is this lock alone, for controls that only prepare the next payment.
  * Without a user token the sign-in dialog opens, and the payment continues after it if the screen is
  * still mounted.
  */
@@ -105,7 +107,11 @@ export function usePaidRequest<Fields, Reply, Before = never>(
     setLock(true);
     const isOwn = holdUser(store);
     const outcome = await pay(store, { ...options, request, payload: fields, isOwn });
-    if (outcome?.ok) return succeed(outcome.res, fields);
+    if (outcome?.ok) {
+      // A screen that is just opening, such as a link's, would keep `onDone` from navigating.
+      await whenPushUnlocked();
+      return succeed(outcome.res, fields);
+    }
     setLock(false);
     if (outcome && isOwn()) return fail(outcome, fields);
     // A 401 says that the session has ended, so nothing was paid.
@@ -116,5 +122,5 @@ export function usePaidRequest<Fields, Reply, Before = never>(
     });
   });
 
-  return { send, isBusy: isLocked || isUnderWay, unlock };
+  return { send, isBusy: isLocked || isUnderWay, isLocked, unlock };
 }

@@ -97,6 +97,15 @@ async function enterBoth(response: Response, entriesAfter = {}) {
   return later;
 }
 
+test('after a bulk entry the next contests can be chosen at once', async () => {
+  await enterBoth({ body: { successfulInfo: { numberOfContests: 1 } } });
+  await settle(DOUBLE_TAP_MS);
+  fireEvent.press(screen.getByText('继续匹配'));
+  await settle(100);
+  fireEvent.press(screen.getAllByRole('checkbox')[0]);
+  expect(screen.getByText('共5点券 立即加入')).toBeOnTheScreen();
+});
+
 test("a bulk entry whose response was lost names the contests that it didn't enter", async () => {
   const entry = { id: 1, userLineupId: 3, contest: { id: 6, status: 1 } };
   await enterBoth(undefined, { sortedUserContestIds: [1], userContests: { 1: entry } });

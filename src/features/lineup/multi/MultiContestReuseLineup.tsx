@@ -55,7 +55,7 @@ export function MultiContestReuseLineup(props: Props) {
     setChosen(NONE_CHOSEN);
     refresh();
   };
-  const { send, isBusy, unlock } = useBulkEntry({
+  const { send, isBusy, isLocked, unlock } = useBulkEntry({
     contests: selectedContests,
     onResult: response => {
       setResult(response);
@@ -82,7 +82,7 @@ export function MultiContestReuseLineup(props: Props) {
   };
 
   const choose = useStableCallback((contest: ContestDto, isChosen: boolean) => {
-    if (isBusy || !contest.id) return;
+    if (isLocked || !contest.id) return;
     const next = new Map(chosen);
     if (isChosen) next.set(contest.id, contest);
     else next.delete(contest.id);

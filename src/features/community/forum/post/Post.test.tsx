@@ -143,6 +143,11 @@ describe('a reply whose response is lost', () => {
     await screen.findByText('回复成功');
     expect(field()).toHaveDisplayValue('');
     expect(server.writes).toBe(1);
+    // The next reply needn't wait.
+    fireEvent.changeText(field(), '再顶');
+    await press('发送');
+    await settle(100);
+    expect(server.writes).toBe(2);
   });
 
   test.each([

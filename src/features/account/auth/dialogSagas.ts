@@ -18,6 +18,7 @@ import {
   setLoginError,
   toggleAuthDialog,
 } from '@/service/state/auth';
+import { wasRefused } from '@/service/tokens';
 import { dismissAuthDialog } from './authScreen';
 import { digitsOf } from './checks';
 
@@ -38,7 +39,7 @@ export function* closeAuthDialogSaga(): SagaIterator<void> {
   yield put(removeFetchResult(dialogRequests));
 }
 
-type Failure = PayloadAction<ApiFailure & { autoRegister?: unknown }>;
+type Failure = PayloadAction<ApiFailure & { autoRegister?: unknown; isTrial?: unknown }>;
 
 /** The dialog's requests show no toast, so failures go to its error line. */
 export function* authRequestFailureSaga({ payload }: Failure): SagaIterator<void> {
@@ -49,7 +50,9 @@ export function* authRequestFailureSaga({ payload }: Failure): SagaIterator<void
 
 /** An SMS code proves ownership of the phone, so a code login registers an unknown number. */
 export function* loginFailureSaga(failure: Failure): SagaIterator<void> {
-  const { autoRegister, status } = failure.payload;
+  const { autoRegister, isTrial, status } = failure.payload;
+  // The form now sends the request that this sign-in stood in for, and shows that one's failure.
+  if (isTrial && wasRefused(failure.payload)) return;
   if (autoRegister && (status === 404 || status === 409)) {
     const { phone, vcode }: AuthModalState = yield select(selectAuthModal);
     if (phone && vcode) {

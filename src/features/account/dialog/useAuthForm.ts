@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
 import {
@@ -8,8 +8,10 @@ import {
   resetPassword,
   verifyVCodeIsCorrect,
 } from '@/service/endpoints/account';
+import type { ApiFailure, ReservedKeys } from '@/service/httpAction';
 import { type RootState, selectAuthModal, selectIsSending } from '@/service/selectors';
 import { type AuthModalState, setLoginError } from '@/service/state/auth';
+import { wasRefused } from '@/service/tokens';
 import { digitsOf, findMistake } from '../auth/checks';
 
 /** These requests consume the SMS code, so the server would refuse a second one. */
@@ -41,6 +43,8 @@ export function useAuthForm() {
   const store = useStore<RootState>();
   const form = useSelector(selectAuthModal);
   const isBusy = useSelector(selectIsBusy);
+  /** What was entered for a new password whose response was lost. It may have been set. */
+  const lost = useRef<Entered>(undefined);
 
   const send = useMemo(() => {
     const check = (
@@ -57,6 +61,27 @@ export function useAuthForm() {
       if (mistake || now.errorMessage) dispatch(setLoginError(mistake ?? ''));
       if (!mistake) dispatch(request(entered, now));
     };
+    /**
+     * Sends a request that sets a password and uses up the code. After a lost response the next press
+     * signs in with that password, and sends the request again only if the server refuses.
+     */
+    const submitPassword = (
+      build: (entered: Entered, onFailure: ReservedKeys['onFailure']) => { type: string },
+    ) =>
+      check(['phone', 'vcode', 'password'], entered => {
+        const { phone, password } = entered;
+        const noteLoss = (failure: ApiFailure) => {
+          lost.current = wasRefused(failure) ? undefined : entered;
+        };
+        const request = build(entered, { callback: noteLoss });
+        const wasLost = lost.current?.phone === phone && lost.current.password === password;
+        if (!wasLost) return request;
+        const callback = (failure: ApiFailure) => {
+          if (wasRefused(failure)) dispatch(request);
+        };
+        const onFailure = { payload: { isTrial: true }, callback };
+        return loginUserRequest({ phone, password, onFailure });
+      });
     return {
       codeLogin: () =>
         check(['phone', 'vcode'], ({ phone, vcode }) =>
@@ -70,12 +95,13 @@ export function useAuthForm() {
         check(['phone', 'vcode'], ({ phone, vcode }) =>
           verifyVCodeIsCorrect({ phone, vcode, onSuccess: { callback: onVerified } }),
         ),
-      registration: () => check(['phone', 'vcode', 'password'], registerUserRequest),
+      registration: () =>
+        submitPassword((entered, onFailure) => registerUserRequest({ ...entered, onFailure })),
       newPassword: () =>
-        check(['phone', 'vcode', 'password'], entered => {
+        submitPassword((entered, onFailure) => {
           const { phone, password } = entered;
-          const callback = () => dispatch(loginUserRequest({ phone, password }));
-          return resetPassword({ ...entered, onSuccess: { callback } });
+          const callback = () => dispatch(loginUserRequest({ phone, password, onFailure }));
+          return resetPassword({ ...entered, onSuccess: { callback }, onFailure });
         }),
       /** Binds the phone to the social account's existing user, or registers a new user. */
       socialPhone: () =>

@@ -1,5 +1,13 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+} from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { emulatesAndroid } from '../emulatesAndroid';
 import { onHardwareBack } from '../hardwareBack';
@@ -23,6 +31,11 @@ export const CoveredContext = createContext(false);
  * beneath them may still be visible.
  */
 export const useIsCovered = () => useContext(CoveredContext);
+
+const CoveredRefContext = createContext({ current: false });
+
+/** Like `useIsCovered`, as a ref for callbacks: a change doesn't render the caller. */
+export const useIsCoveredRef = () => useContext(CoveredRefContext);
 
 const OnTopContext = createContext(true);
 
@@ -93,6 +106,8 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
   const { tabBar } = useContext(SizesContext);
   const isFirst = useNavigationState(state => state.routes[0].key === key);
   const isCovered = useIsRouteCovered(key);
+  const isCoveredRef = useRef(isCovered);
+  isCoveredRef.current = isCovered;
   const isInOtherTab = useIsCovered();
   const { navigator, title, changedStyle, buttons } = useScreenNavigator(key, params);
 
@@ -136,13 +151,15 @@ export function ScreenFrame({ route: { key, params }, kind }: Props) {
         style={[styles.fill, showsTabBar && !style.drawUnderTabBar && { marginBottom: tabBar }]}
       >
         <CoveredContext value={isCovered}>
-          <OnTop>
-            <page.component
-              screen={params.id}
-              navigator={navigator}
-              passProps={propsOf(params) ?? none}
-            />
-          </OnTop>
+          <CoveredRefContext value={isCoveredRef}>
+            <OnTop>
+              <page.component
+                screen={params.id}
+                navigator={navigator}
+                passProps={propsOf(params) ?? none}
+              />
+            </OnTop>
+          </CoveredRefContext>
         </CoveredContext>
       </View>
       {showsTabBar ? <TabBar selected={params.id} /> : null}

@@ -94,6 +94,22 @@ test('the resume callback runs while the daily reward dialog is open', async () 
   expect(resumeCallback).toHaveBeenCalledTimes(1);
 });
 
+test('the resume callback waits no longer than 3 s for a slow daily sign-in', async () => {
+  const { play, sent } = open();
+  const resumeCallback = jest.fn();
+  await play(auth.startLoginSaga({ resumeCallback }));
+  await play(api.loginUserRequest.success(tokens));
+  await jest.advanceTimersByTimeAsync(2_900);
+  expect(resumeCallback).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(resumeCallback).toHaveBeenCalledTimes(1);
+
+  await play(api.userSignIn.success({ hasDailySignin: true } as never));
+  expect(types(sent())).toContain('getUserInfo');
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(resumeCallback).toHaveBeenCalledTimes(1);
+});
+
 test('the daily sign-in waits until the registration reward dialog is closed', async () => {
   const { play, sent } = open();
   await play(auth.startLoginSaga());

@@ -1,5 +1,5 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, put, select, spawn, take } from 'redux-saga/effects';
+import type { SagaIterator, Task } from 'redux-saga';
+import { call, delay, fork, join, put, race, select, spawn, take } from 'redux-saga/effects';
 import { getConfig } from '@/foundation/config';
 import type { AuthTokens, SignInRewards } from '@/foundation/records';
 import { uiState } from '@/foundation/storage';
@@ -26,6 +26,9 @@ import { modalDelay } from '@/shell/navigation/navDelays';
 import { showAuthDialog } from './authScreen';
 import { closeAuthDialogSaga } from './dialogSagas';
 
+/** After this timeout the interrupted action goes on without the daily check-in's response. */
+const CHECK_IN_WAIT_MS = 3_000;
+
 /** The requests whose success signs a user in. */
 export const signInRequests = [loginUserRequest, registerUserRequest, bindPhoneToThirdPartyUser];
 
@@ -49,7 +52,8 @@ export function* loginFlowSaga({ payload }: ReturnType<typeof startLoginSaga>): 
   }
 
   if (reply.authToken) {
-    yield call(dailySignIn, isInReview);
+    const checkIn: Task = yield fork(dailySignIn, isInReview);
+    yield race([join(checkIn), delay(CHECK_IN_WAIT_MS)]);
     yield call(resume, payload?.resumeCallback);
   }
   yield call(saveLastPhone);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UnknownAction } from 'redux';
 import { uiState } from '@/foundation/storage';
+import { isModalShown } from '@/platform/navigation';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { selectRedDotFlags } from '@/service/selectors';
 import { syncIsReviewVersion, syncRedDotFlags } from '@/service/state/commonUI';
@@ -20,11 +21,15 @@ const flags = { lobbyTab: {}, userContestLobby: {}, message: {}, community: {}, 
 
 afterEach(() => jest.restoreAllMocks());
 
-async function open(before: UnknownAction[] = []) {
+async function open(before: UnknownAction[] = [], checkIn?: Promise<void>) {
   const jump = jest.fn();
   jest.spyOn(jumping, 'createJump').mockReturnValue(jump);
   const userReads: string[] = [];
-  const services = (url: string) => {
+  const services = async (url: string) => {
+    if (url.endsWith('users/signin')) {
+      await checkIn;
+      return { body: { hasDailySignin: true } };
+    }
     if (!url.includes('signedin/users')) return { body: { access_token: 's' } };
     userReads.push(url);
     return { body: user };
@@ -38,8 +43,8 @@ async function open(before: UnknownAction[] = []) {
   return { store, dispatch, jump, userReads };
 }
 
-async function pressAndSignIn(label: string) {
-  const app = await open();
+async function pressAndSignIn(label: string, checkIn?: Promise<void>) {
+  const app = await open([], checkIn);
   expect(screen.getByText('游客')).toBeTruthy();
   expect(screen.queryByText('金币')).toBeNull();
   expect(screen.queryByText('充值')).toBeNull();
@@ -47,7 +52,6 @@ async function pressAndSignIn(label: string) {
   await settle();
   expect(app.jump).not.toHaveBeenCalled();
   await app.dispatch(loginUserRequest.success({ authToken: 't', refreshToken: 'r' }));
-  await waitFor(() => expect(app.jump).toHaveBeenCalled(), slow);
   return app;
 }
 
@@ -56,11 +60,27 @@ test.each([
   ['输入邀请码', 'Setting.Invite', { isInvited: true }],
 ])('a guest signs in before %s opens for the new user', async (label, ...opened) => {
   const { jump } = await pressAndSignIn(label);
+  await waitFor(() => expect(jump).toHaveBeenCalled(), slow);
   expect(jump.mock.calls).toEqual([opened]);
+  // It opens beneath the reward dialog.
+  expect(isModalShown('Modal.LoginRewardDialog')).toBe(true);
+});
+
+test('nothing opens for a guest who has gone to another tab after the sign-in', async () => {
+  let endCheckIn = () => {};
+  const checkIn = new Promise<void>(resolve => {
+    endCheckIn = resolve;
+  });
+  const { jump } = await pressAndSignIn('明细', checkIn);
+  fireEvent.press(await screen.findByRole('tab', { name: '竞赛大厅' }, slow));
+  endCheckIn();
+  await settle(2_000);
+  expect(jump).not.toHaveBeenCalled();
 });
 
 test('leaving the outside mall refetches a user who signed in to open it', async () => {
   const { jump, userReads } = await pressAndSignIn('兑换商城');
+  await waitFor(() => expect(jump).toHaveBeenCalled(), slow);
   userReads.length = 0;
   jump.mock.calls[0][1].onBeforePop();
   await waitFor(() => expect(userReads).toHaveLength(1));

@@ -28,12 +28,19 @@ test("the tour's command advances the contest that the user entered last", async
   const next = () => fetch(`${services.url}/_control/users/13612345678/next`, { method: 'POST' });
   expect((await next()).status).toBe(404);
 
+  let path = '';
   for (const name of ['巅峰锦标赛', '五五开入门赛']) {
     const contest = await find({ name });
-    await user.enter(contest.id as number, await services.draft(contest));
+    const { body } = await user.enter(contest.id as number, await services.draft(contest));
+    path = `/fantasy/api/v0/userContests/${body.userContestId}`;
   }
   for (const state of ['live', 'completed', 'settled']) {
     expect(await (await next()).json()).toMatchObject({ contest: '五五开入门赛', state });
+    // The games start hours apart. All have begun, so that the lineup has points.
+    const { lineupPositions } = (await user.call('GET', path)).body;
+    for (const { playerGame } of Object.values<Loose>(lineupPositions)) {
+      expect(playerGame.data.draftEnabled).toBe(false);
+    }
   }
 });
 

@@ -22,25 +22,29 @@ function nextMoment({ slate, state }: Contest, now: number): number | undefined 
 }
 
 /**
- * Advances the clock to a contest's next state. Games are shared, so other contests advance too.
+ * Advances the clock to a contest's next state. Games are shared, so other contests advance too. A
+ * contest goes live 50 minutes after `kickOff`, so that it already has scores.
  */
-function advanceContest(world: World, contest: Contest) {
+function advanceContest(world: World, contest: Contest, kickOff = contest.slate.start) {
   const now = world.clock.now();
   const next = nextMoment(contest, now);
   if (next === undefined) throw badRequest('The contest is over');
-  // The clock jumps 50 minutes past the start, so that a live contest already has scores.
-  const since = next === contest.slate.start ? 50 * MINUTE : MINUTE;
-  world.clock.skip(next - now + since);
+  const skipped = next === contest.slate.start ? kickOff + 50 * MINUTE - now : next + MINUTE - now;
+  world.clock.skip(skipped);
   world.catchUp();
   const phase = world.clock.now() < contest.slate.end ? 'live' : 'completed';
-  return { state: contest.state === 'open' ? phase : contest.state, skipped: next - now + since };
+  return { state: contest.state === 'open' ? phase : contest.state, skipped };
 }
 
-/** The same for the contest that a user entered last, for those who don't know its id. */
+/**
+ * The same for the contest that a user entered last, for those who don't know its id. It goes live
+ * after the start of its last game, so that the user's lineup has points.
+ */
 function advanceLastEntry({ world, params }: Call) {
   const [entry] = world.entries.of(userOf(world, params.phone)).sort((a, b) => b.id - a.id);
   const { contest } = found(entry, 'The user has entered no contest');
-  return { contest: contest.name, ...advanceContest(world, contest) };
+  const lastStart = Math.max(...contest.slate.games.map(game => game.start));
+  return { contest: contest.name, ...advanceContest(world, contest, lastStart) };
 }
 
 const predictionOf = ({ world, params }: Call) => world.predictions.find(integer(params.id, 'id'));

@@ -51,7 +51,7 @@ async function main() {
   const address = `http://localhost:${appPort}`;
   console.log(`
   Zembrix         ${address}
-  Demo account    13800138000, code 123456
+  Demo account    13800138000: press 获取验证码, then type the code 123456
   On a phone      open exp://${host}:${appPort} in Expo Go, in the same network (see README.md)
   Services        http://localhost:${servicesPort}
   Ctrl+C ends both.

@@ -56,7 +56,12 @@ const outcome = (request: { success: RequestName; failure: RequestName }) =>
 
 /** Advances the clock and lets the local server respond until this has happened. */
 async function passTimeUntil(hasHappened: () => boolean) {
+  const end = Date.now() + 60_000;
   while (!hasHappened()) {
+    if (Date.now() > end) {
+      const seen = engine.actions.map(({ type }) => type).join(', ');
+      throw new Error(`It hasn't happened within a minute of the test's clock. Actions: ${seen}`);
+    }
     await jest.advanceTimersByTimeAsync(10);
     await new Promise(setImmediate);
   }

@@ -55,17 +55,21 @@ async function openBuilder(services: Services, feeTypes?: EntryFeeType[], user?:
   return store;
 }
 
-test('two builders that are open at once each keep their own lineup', async () => {
-  const store = await openBuilder(() => ({ body: contest }));
-  const ids = () => selectMyLineup(store.getState()).map(({ id }) => id);
-  await press('随机生成');
-  const lineup = selectMyLineup(store.getState());
-  expect(ids()).toEqual([1, 2]);
-
+/** Opens a builder for a lineup of one player over the first. */
+async function coverBuilder(store: Awaited<ReturnType<typeof openBuilder>>) {
   const lineupTemplate = { id: 2, lineupPositions: [{ id: 9, sportsPosition: 'C' }] };
   const other = { ...contest, lineupTemplate };
   await act(async () => showModal({ screen: 'Lobby.SetLineup', passProps: { contest: other } }));
-  await waitFor(() => expect(ids()).toEqual([9]));
+  await waitFor(() => expect(selectMyLineup(store.getState())).toMatchObject([{ id: 9 }]));
+}
+
+test('two builders that are open at once each keep their own lineup', async () => {
+  const store = await openBuilder(() => ({ body: contest }));
+  await press('随机生成');
+  const lineup = selectMyLineup(store.getState());
+  expect(lineup).toMatchObject([{ id: 1 }, { id: 2 }]);
+
+  await coverBuilder(store);
   await act(async () => dismissModal());
   await waitFor(() => expect(selectMyLineup(store.getState())).toEqual(lineup));
 });
@@ -80,11 +84,16 @@ test('a lineup is kept for its user, and never shown to the next', async () => {
     );
   await changeUser(1);
   expect(selectMyLineup(store.getState())).toEqual(lineup);
+
+  const players = () => selectMyLineup(store.getState()).map(slot => slot.playerUniqueId);
   await changeUser(2);
-  expect(selectMyLineup(store.getState()).map(slot => slot.playerUniqueId)).toEqual([
-    undefined,
-    undefined,
-  ]);
+  expect(players()).toEqual([undefined, undefined]);
+
+  await press('随机生成');
+  await coverBuilder(store);
+  await changeUser(3);
+  await act(async () => dismissModal());
+  await waitFor(() => expect(players()).toEqual([undefined, undefined]));
 });
 
 const { Coupon, Ticket, GoldCoin } = EntryFeeType;

@@ -80,4 +80,8 @@ test('tickets arrive once they are paid for, and once for each receipt', async (
   expect((await other.call('POST', '/fantasy/api/v0/purchaseOrders/iap', receipt)).status).toBe(
     400,
   );
+  const disabled = { itemId: 1004, iapReceiptInBase64: 'b2xk' };
+  expect((await user.call('POST', '/fantasy/api/v0/purchaseOrders/iap', disabled)).status).toBe(
+    200,
+  );
 });

@@ -202,7 +202,9 @@ export class Orders {
 
   private packageOf(itemId: number, payment: PaymentType): TicketPackage {
     const offer = packageById.get(itemId);
-    if (!offer?.enabled) throw badRequest('该充值项目不存在');
+    // Apple has taken the money before the order arrives, so a package may be disabled by then.
+    const isSold = offer?.enabled || payment === PaymentType.AppleIAP;
+    if (!offer || !isSold) throw badRequest('该充值项目不存在');
     if (!offer.paymentOptionsSet.includes(payment)) throw badRequest('不支持的支付方式');
     return offer;
   }

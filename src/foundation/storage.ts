@@ -122,13 +122,22 @@ export type FailedPurchaseOrder = {
   transactionId?: string;
   /** Only this user's orders are submitted. It isn't sent. */
   buyerId?: number;
-  /** The service has refused this receipt or an earlier one. It isn't sent. */
+  /**
+   * It needs a new receipt: the service has refused this one, or another purchase has used it. It
+   * isn't sent.
+   */
   isRefused?: boolean;
 };
 
 const failedPurchaseOrders = { key: 'failedPurchaseOrders' };
+const acceptedPurchaseOrders = { key: 'acceptedPurchaseOrders' };
 
 export const appleIapStorage = {
   getFailedTransactions: () => load<FailedPurchaseOrder[]>(failedPurchaseOrders),
   saveFailedTransactions: (orders: FailedPurchaseOrder[]) => keep(failedPurchaseOrders, orders),
+  /** The last few orders that the service has accepted. Their receipts are used up. */
+  getAcceptedOrders: () =>
+    read<FailedPurchaseOrder[], []>(asyncStorage.load(acceptedPurchaseOrders), []),
+  saveAcceptedOrders: (orders: FailedPurchaseOrder[]) =>
+    keep(acceptedPurchaseOrders, orders.slice(-5)),
 };

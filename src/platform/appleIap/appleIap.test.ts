@@ -29,7 +29,7 @@ function fakeStore(unfinished: object[] = []) {
     requestPurchase: jest.fn(),
     purchaseUpdatedListener: listen('updated'),
     purchaseErrorListener: listen('error'),
-    getPendingTransactionsIOS: async () => unfinished,
+    getPendingTransactionsIOS: jest.fn(async () => unfinished),
     getReceiptDataIOS: jest.fn(async () => 'receipt'),
     requestReceiptRefreshIOS: jest.fn(async () => 'fresh'),
     finishTransaction: jest.fn(async () => {}),
@@ -102,8 +102,9 @@ test.each([
   async (refresh, stored, shown) => {
     const { sdk, store } = fakeStore([paid('new')]);
     sdk.getReceiptDataIOS.mockResolvedValue(stored);
-    const [{ transactionReceipt }] = await store.getUnfinishedPurchases(refresh);
-    expect(transactionReceipt).toBe(shown);
+    expect(await store.getUnfinishedPurchases(refresh)).toEqual([
+      { ...bought, transactionReceipt: shown },
+    ]);
     expect(sdk.requestReceiptRefreshIOS).toHaveBeenCalledTimes(shown === 'fresh' ? 1 : 0);
   },
 );
@@ -116,6 +117,13 @@ test('a purchase from before a restart is listed, and finished by its id', async
   expect(sdk.finishTransaction.mock.calls).toEqual([
     [{ purchase: paid('new'), isConsumable: true }],
   ]);
+});
+
+test('a store that cannot be asked is no store without purchases', async () => {
+  const { sdk, store } = fakeStore();
+  expect(await store.getUnfinishedPurchases('never')).toEqual([]);
+  sdk.getPendingTransactionsIOS.mockRejectedValue(new Error('offline'));
+  expect(await store.getUnfinishedPurchases('never')).toBeUndefined();
 });
 
 test('a failed store connection is retried', async () => {

@@ -45,10 +45,12 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     return answer;
   }
 
-  async function listUnfinished(): Promise<Purchase[]> {
-    const purchases = await queryStore(() => sdk.getPendingTransactionsIOS()).catch(() => []);
-    for (const purchase of purchases) known.set(purchase.id, purchase);
-    return purchases.filter(isPaid).sort((a, b) => a.transactionDate - b.transactionDate);
+  /** Returns undefined when the store can't be asked. */
+  async function listUnfinished(): Promise<Purchase[] | undefined> {
+    const query = queryStore(() => sdk.getPendingTransactionsIOS());
+    const purchases = await query.catch(() => undefined);
+    for (const purchase of purchases ?? []) known.set(purchase.id, purchase);
+    return purchases?.filter(isPaid).sort((a, b) => a.transactionDate - b.transactionDate);
   }
 
   /** StoreKit 2 has no receipt for one purchase, only the app's. */
@@ -69,7 +71,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
   /** The outcome can come as the request's result, as an event, or as both. */
   async function requestPurchase(sku: string, buyerId: number): Promise<Purchase | undefined> {
     // The store also announces older unfinished purchases of the same product.
-    const older = (await listUnfinished()).map(purchase => purchase.id);
+    const older = (await listUnfinished())?.map(purchase => purchase.id);
     if (!isConnected) return undefined;
     const isOurs = (purchase: Purchase) => purchase.productId === sku && isPaid(purchase);
     const appAccountToken = toAccountToken(buyerId);
@@ -77,7 +79,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     const event = new Promise<Purchase>((resolve, reject) => {
       subscriptions.push(
         sdk.purchaseUpdatedListener(purchase => {
-          if (isOurs(purchase) && !older.includes(purchase.id)) resolve(purchase);
+          if (isOurs(purchase) && !older?.includes(purchase.id)) resolve(purchase);
         }),
         sdk.purchaseErrorListener(error => {
           if (!error.productId || error.productId === sku) reject(error);
@@ -114,8 +116,8 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     },
     async getUnfinishedPurchases(refresh) {
       const purchases = await listUnfinished();
-      const receipt = purchases.length > 0 ? await readReceipt(refresh) : undefined;
-      return purchases.map(purchase => describe(purchase, receipt));
+      const receipt = purchases?.length ? await readReceipt(refresh) : undefined;
+      return purchases?.map(purchase => describe(purchase, receipt));
     },
     async finishPurchase(transactionId) {
       if (!known.has(transactionId)) await listUnfinished();

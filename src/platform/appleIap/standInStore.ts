@@ -47,7 +47,7 @@ export const standInStore: AppleIap = {
   },
   async getUnfinishedPurchases(refresh) {
     if (refresh === 'always') recordStandInCall(NAME, 'refreshReceipt');
-    return isStandInOn() ? readUnfinished().catch(() => []) : [];
+    return isStandInOn() ? readUnfinished().catch(() => undefined) : undefined;
   },
   async finishPurchase(transactionId) {
     recordStandInCall(NAME, 'finishPurchase', transactionId);

@@ -45,9 +45,9 @@ export type AppleIap = {
   purchaseProduct(identifier: string, buyerId: number): Promise<StorePurchase>;
   /**
    * Purchases that were paid and never finished, oldest first: the app was killed in between, or
-   * a parent approved one later. Never rejects; empty when the store can't be asked.
+   * a parent approved one later. Never rejects; undefined when the store can't be asked.
    */
-  getUnfinishedPurchases(refresh: ReceiptRefresh): Promise<StorePurchase[]>;
+  getUnfinishedPurchases(refresh: ReceiptRefresh): Promise<StorePurchase[] | undefined>;
   /**
    * Call this only once the services have accepted the receipt. Never rejects: a purchase that
    * can't be finished now is listed as unfinished again. An unknown id is ignored.

@@ -23,14 +23,7 @@ import { toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { isAccountChange } from '@/service/tokens';
 import { APPLE, type OrderResult, readUserId, toast } from './effects';
-import {
-  isBoughtBy,
-  keepOrder,
-  type Round,
-  readKeptOrders,
-  submitKeptOrders,
-  submitOrder,
-} from './keptOrders';
+import { isBoughtBy, keepPurchase, type Round, submitKeptOrders, submitOrder } from './keptOrders';
 
 const CANNOT_BUY = '该设备无法购买，请检查设置';
 const OTHER_BUYER = '另一账号买的这款点券尚未到账，\n请先登录该账号完成充值';
@@ -79,7 +72,7 @@ async function purchase(userId: number, itemId: number | string, product: string
   try {
     await ensureCanPay();
     // A purchase of this product that was paid but never credited must not be paid again.
-    const unfinished = (await appleIap.getUnfinishedPurchases('ifMissing')).filter(
+    const unfinished = ((await appleIap.getUnfinishedPurchases('ifMissing')) ?? []).filter(
       ({ productIdentifier }) => productIdentifier === product,
     );
     const paid =
@@ -99,14 +92,17 @@ function* purchaseAndSubmit(
 ): SagaIterator<boolean> {
   yield put(toggleLoadingMask(true));
   const order: Order | string = yield call(purchase, userId, itemId, product);
-  yield put(toggleLoadingMask(false));
   if (typeof order === 'string') {
+    yield put(toggleLoadingMask(false));
     yield toast(order);
     return false;
   }
-  yield call(keepOrder, order);
-  const { ok }: OrderResult = yield call(submitOrder, userId, order, { isSilent: false });
-  if (ok) return true;
+  const kept: Order = yield call(keepPurchase, order);
+  const result: OrderResult | undefined = yield call(submitOrder, userId, kept, {
+    isSilent: false,
+  });
+  yield put(toggleLoadingMask(false));
+  if (result?.ok) return true;
   yield delay(INTERRUPTED_DELAY_MS);
   // The next user must not be told.
   if ((yield select(selectUserId)) === userId) yield toast(INTERRUPTED);
@@ -140,9 +136,13 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
   if (!userId) return;
   // Apple may be asked for a new receipt first.
   yield put(toggleLoadingMask(true));
-  const { left }: Round = yield call(submitKeptOrders, userId, { isSilent: false });
+  const { left, isWaiting }: Round = yield call(submitKeptOrders, userId, { isSilent: false });
   yield put(toggleLoadingMask(false));
-  if (left > 0) return;
+  if (left > 0) {
+    // A request that fails shows its own toast.
+    if (isWaiting) yield toast(INTERRUPTED);
+    return;
+  }
   yield toast('充值成功');
   payload.successCallback?.();
 }
@@ -154,13 +154,14 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
 function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): SagaIterator<void> {
   const userId: number | undefined = yield select(selectUserId);
   if (!userId) return;
-  const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases, 'never');
-  const kept: Order[] = yield call(readKeptOrders);
-  for (const paid of unfinished) {
-    if (kept.some(({ transactionId }) => transactionId === paid.transactionId)) continue;
+  const unfinished: StorePurchase[] | undefined = yield call(
+    appleIap.getUnfinishedPurchases,
+    'never',
+  );
+  for (const paid of unfinished?.filter(isBoughtBy(userId)) ?? []) {
     const itemId = payload.itemIdByProduct[paid.productIdentifier];
     const order = itemId === undefined ? undefined : toOrder(itemId, paid);
-    if (order) yield call(keepOrder, order);
+    if (order) yield call(keepPurchase, order);
   }
   const { accepted, left }: Round = yield call(submitKeptOrders, userId, { isSilent: true });
   if (accepted > 0 && left === 0) yield toast('充值成功');

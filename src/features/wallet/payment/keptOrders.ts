@@ -17,7 +17,12 @@ type Order = FailedPurchaseOrder;
 /** Several purchases can share one receipt. */
 const keyOf = (order: Order) => order.transactionId ?? order.iapReceiptInBase64;
 
-const isOtherThan = (order: Order) => (other: Order) => keyOf(other) !== keyOf(order);
+const isSameAs = (order: Order) => (other: Order) => keyOf(other) === keyOf(order);
+
+/** Of several orders for one purchase, the last one takes the first one's place. */
+const mergeOrders = (orders: Order[]) => [
+  ...new Map(orders.map(order => [keyOf(order), order])).values(),
+];
 
 /** A purchase whose buyer is unknown counts as the current user's. */
 export const isBoughtBy =
@@ -28,11 +33,10 @@ export const isBoughtBy =
 /**
  * Merges the device's list with the store's: either can lack orders after a failed read or write.
  */
-export function* readKeptOrders(): SagaIterator<Order[]> {
+function* readKeptOrders(): SagaIterator<Order[]> {
   const onDevice: Order[] | undefined = yield call(appleIapStorage.getFailedTransactions);
   const inStore: Order[] | undefined = yield select(selectFailedTransactions);
-  const all = [...(onDevice ?? []), ...(inStore ?? [])];
-  return [...new Map(all.map(order => [keyOf(order), order])).values()];
+  return mergeOrders([...(onDevice ?? []), ...(inStore ?? [])]);
 }
 
 function* writeKeptOrders(orders: Order[]): SagaIterator<void> {
@@ -41,60 +45,111 @@ function* writeKeptOrders(orders: Order[]): SagaIterator<void> {
   yield call(() => appleIapStorage.saveFailedTransactions(orders).catch(reportProblem));
 }
 
-/** Keeps an order, in place of an earlier one for the same purchase. */
-export function* keepOrder(order: Order): SagaIterator<void> {
+function* keepOrder(order: Order): SagaIterator<void> {
+  yield call(writeKeptOrders, mergeOrders([...(yield call(readKeptOrders)), order]));
+}
+
+function* dropOrder(order: Order): SagaIterator<void> {
   const kept: Order[] = yield call(readKeptOrders);
-  yield call(writeKeptOrders, [...kept.filter(isOtherThan(order)), order]);
+  const others = kept.filter(other => !isSameAs(order)(other));
+  yield call(writeKeptOrders, others);
+}
+
+/** The last accepted orders, then the kept ones. */
+function* readKnownOrders(): SagaIterator<Order[]> {
+  const accepted: Order[] = yield call(appleIapStorage.getAcceptedOrders);
+  return [...accepted, ...(yield call(readKeptOrders))];
+}
+
+/** Keeps the order of a purchase and returns it, or the earlier one with the receipt that it used. */
+export function* keepPurchase(order: Order): SagaIterator<Order> {
+  const known: Order[] = yield call(readKnownOrders);
+  const kept = known.find(isSameAs(order)) ?? order;
+  yield call(keepOrder, kept);
+  return kept;
+}
+
+/**
+ * Whether no other purchase has used the order's receipt. Apple has one receipt for all purchases,
+ * and the service may credit a receipt only once but accept it every time.
+ */
+function* hasFreeReceipt(order: Order): SagaIterator<boolean> {
+  const known: Order[] = yield call(readKnownOrders);
+  const user = known.find(
+    ({ iapReceiptInBase64: receipt, isRefused }) =>
+      receipt === order.iapReceiptInBase64 && !isRefused,
+  );
+  return !user || isSameAs(order)(user);
 }
 
 type Manner = { isSilent: boolean };
 
-/** Only an accepted order leaves the list, and only then is Apple's transaction finished. */
+/**
+ * Returns the order with the receipt to send, or nothing while there is none. After a lost response
+ * the same receipt is sent again, because a newer one could be credited a second time. Otherwise the
+ * newest is: Apple can add a purchase to the receipt hours late. Only a press may ask for a new one.
+ */
+function* renewReceipt(order: Order, { isSilent }: Manner): SagaIterator<Order | undefined> {
+  if (!order.isRefused && (yield call(hasFreeReceipt, order))) return order;
+  const refresh: ReceiptRefresh = isSilent ? 'never' : 'always';
+  const unfinished: StorePurchase[] | undefined = yield call(
+    appleIap.getUnfinishedPurchases,
+    refresh,
+  );
+  const paid = unfinished?.find(({ transactionId }) => transactionId === order.transactionId);
+  if (unfinished && !paid && order.transactionId && order.isRefused) {
+    // The purchase was submitted and finished on another device.
+    yield call(dropOrder, order);
+    return undefined;
+  }
+  const iapReceiptInBase64 = paid?.transactionReceipt ?? order.iapReceiptInBase64;
+  const isFree: boolean = yield call(hasFreeReceipt, { ...order, iapReceiptInBase64 });
+  const renewed = { ...order, iapReceiptInBase64, isRefused: !isFree };
+  yield call(keepOrder, renewed);
+  return isFree ? renewed : undefined;
+}
+
+/**
+ * Submits an order, and returns nothing if it has to wait for a new receipt. Only an accepted order
+ * leaves the list, and only then is Apple's transaction finished.
+ */
 export function* submitOrder(
   userId: number,
   order: Order,
-  { isSilent }: Manner,
-): SagaIterator<OrderResult> {
-  const flags = { disableLoadingMask: isSilent, disableErrorInfo: isSilent };
-  const result: OrderResult = yield call(sendOrder, userId, { ...order, ...flags });
+  manner: Manner,
+): SagaIterator<OrderResult | undefined> {
+  const ready: Order | undefined = yield call(renewReceipt, order, manner);
+  if (!ready) return undefined;
+  const flags = { disableLoadingMask: manner.isSilent, disableErrorInfo: manner.isSilent };
+  const result: OrderResult = yield call(sendOrder, userId, { ...ready, ...flags });
   if (!result.ok) {
-    if (wasRefused(result)) yield call(keepOrder, { ...order, isRefused: true });
+    if (wasRefused(result)) yield call(keepOrder, { ...ready, isRefused: true });
     return result;
   }
   yield updateBalance();
   yield call(expectLateBooking);
-  const kept: Order[] = yield call(readKeptOrders);
-  yield call(writeKeptOrders, kept.filter(isOtherThan(order)));
-  if (order.transactionId) yield call(appleIap.finishPurchase, order.transactionId);
+  const accepted = mergeOrders([...(yield call(appleIapStorage.getAcceptedOrders)), ready]);
+  yield call(() => appleIapStorage.saveAcceptedOrders(accepted).catch(reportProblem));
+  if (ready.transactionId) yield call(appleIap.finishPurchase, ready.transactionId);
+  yield call(dropOrder, ready);
   return result;
 }
 
-/**
- * Apple can add a purchase to the receipt hours late, so every submission sends the receipt as it is
- * now. If the service has refused an order before, a press asks Apple for a new one.
- */
-function* renewReceipts(orders: Order[], { isSilent }: Manner): SagaIterator<Order[]> {
-  const refresh: ReceiptRefresh =
-    !isSilent && orders.some(({ isRefused }) => isRefused) ? 'always' : 'never';
-  const unfinished: StorePurchase[] = yield call(appleIap.getUnfinishedPurchases, refresh);
-  return orders.map(order => {
-    const paid = unfinished.find(({ transactionId }) => transactionId === order.transactionId);
-    return { ...order, iapReceiptInBase64: paid?.transactionReceipt ?? order.iapReceiptInBase64 };
-  });
-}
-
-export type Round = { accepted: number; left: number };
+/** `isWaiting`: an order couldn't be sent, because Apple has no new receipt yet. */
+export type Round = { accepted: number; left: number; isWaiting: boolean };
 
 /** Submits the user's kept orders. A refused one stays, and a lost response ends the round. */
 export function* submitKeptOrders(userId: number, manner: Manner): SagaIterator<Round> {
+  const isOwn = isBoughtBy(userId);
   const kept: Order[] = yield call(readKeptOrders);
-  const own = kept.filter(isBoughtBy(userId));
-  const orders: Order[] = own.length > 0 ? yield call(renewReceipts, own, manner) : own;
   let accepted = 0;
-  for (const order of orders) {
-    const result: OrderResult = yield call(submitOrder, userId, order, manner);
-    if (result.ok) accepted += 1;
+  let isWaiting = false;
+  for (const order of kept.filter(isOwn)) {
+    const result: OrderResult | undefined = yield call(submitOrder, userId, order, manner);
+    if (!result) isWaiting = true;
+    else if (result.ok) accepted += 1;
     else if (!wasRefused(result)) break;
   }
-  return { accepted, left: orders.length - accepted };
+  const left: Order[] = yield call(readKeptOrders);
+  return { accepted, left: left.filter(isOwn).length, isWaiting };
 }

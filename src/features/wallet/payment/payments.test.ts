@@ -81,6 +81,7 @@ async function start(replies: Reply[], { isGuest = false } = {}) {
 beforeEach(async () => {
   jest.useFakeTimers();
   await appleIapStorage.saveFailedTransactions([]);
+  await appleIapStorage.saveAcceptedOrders([]);
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -209,12 +210,11 @@ describe('wallets', () => {
 
 describe('Apple', () => {
   const ACCEPTED = '已付款成功，系统正在处理您的订单，请耐心等待';
-  const purchase = {
-    transactionId: 't1',
-    productIdentifier: 'p60',
-    transactionReceipt: 'r1',
-    buyerId: 1,
-  };
+  const bought = (id: number, buyerId = 1) => ({
+    transactionId: `t${id}`,
+    productIdentifier: `p${id}`,
+    buyerId,
+  });
   const kept = (id: number, buyerId = 1) => ({
     itemId: id,
     paymentOption: 7,
@@ -222,22 +222,51 @@ describe('Apple', () => {
     transactionId: `t${id}`,
     buyerId,
   });
-  const buy = (successCallback?: () => void) =>
-    buyAppleInAppProduct({ itemId: 1, appleProductIdentifier: 'p60', successCallback });
+  const buy = (itemId = 1, successCallback?: () => void) =>
+    buyAppleInAppProduct({ itemId, appleProductIdentifier: `p${itemId}`, successCallback });
+  const press = resubmitFailedIapTransactions({});
+  const restore = restoreAppleInAppProducts({ itemIdByProduct: { p1: 1, p2: 2 } });
 
-  function mockAppStore(unfinished: (typeof purchase)[] = []) {
-    jest.spyOn(appleIap, 'canMakePayments').mockResolvedValue(true);
-    jest.spyOn(appleIap, 'getUnfinishedPurchases').mockResolvedValue(unfinished);
-    return {
-      charge: jest.spyOn(appleIap, 'purchaseProduct').mockResolvedValue(purchase),
-      finish: jest.spyOn(appleIap, 'finishPurchase').mockResolvedValue(),
+  /** Apple has one receipt for all purchases. It changes only when Apple writes it. */
+  function mockAppStore(...unfinished: ReturnType<typeof bought>[]) {
+    const apple = {
+      unfinished,
+      receipt: unfinished.length,
+      isLate: false,
+      canBeAsked: true,
+      canRenew: true,
+      canFinish: true,
     };
+    const describePurchase = (purchase: ReturnType<typeof bought>) => ({
+      ...purchase,
+      transactionReceipt: `r${apple.receipt}`,
+    });
+    let count = unfinished.length;
+    jest.spyOn(appleIap, 'canMakePayments').mockResolvedValue(true);
+    jest.spyOn(appleIap, 'getUnfinishedPurchases').mockImplementation(async refresh => {
+      if (!apple.canBeAsked) return undefined;
+      if (refresh === 'always' && apple.canRenew) apple.receipt += 1;
+      return apple.unfinished.map(describePurchase);
+    });
+    const charge = jest.spyOn(appleIap, 'purchaseProduct');
+    charge.mockImplementation(async (productIdentifier, buyerId) => {
+      count += 1;
+      const purchase = { transactionId: `t${count}`, productIdentifier, buyerId };
+      apple.unfinished.push(purchase);
+      if (!apple.isLate) apple.receipt += 1;
+      return describePurchase(purchase);
+    });
+    const finish = jest.spyOn(appleIap, 'finishPurchase').mockImplementation(async id => {
+      if (!apple.canFinish) return;
+      apple.unfinished = apple.unfinished.filter(({ transactionId }) => transactionId !== id);
+    });
+    return { apple, charge, finish };
   }
 
   test('a receipt is on the device while it is sent, and is finished only once accepted', async () => {
     const { charge, finish } = mockAppStore();
     const { play, posts, successCallback } = await start([{ ...accepted, delayMs: 2000 }]);
-    await play(buy(successCallback), buy(successCallback));
+    await play(buy(1, successCallback), buy(1, successCallback));
     await wait(1000);
     expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1)]);
     expect(finish).not.toHaveBeenCalled();
@@ -322,14 +351,12 @@ describe('Apple', () => {
     expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
   });
 
-  const restore = restoreAppleInAppProducts({ itemIdByProduct: { p60: 1 } });
-
   test.each([
     ['that the app never saw is restored', [], restore, '充值成功'],
     ['whose receipt was on its way is restored', [kept(1)], restore, '充值成功'],
     ['that the app never saw is bought again', [], buy(), ACCEPTED],
   ])('a purchase %s without a charge', async (_, list, action, toast) => {
-    const { charge, finish } = mockAppStore([purchase]);
+    const { charge, finish } = mockAppStore(bought(1));
     await appleIapStorage.saveFailedTransactions(list);
     const { play, posts, toasts } = await start([accepted]);
     await play(action);
@@ -340,25 +367,127 @@ describe('Apple', () => {
     expect(toasts).toEqual([toast]);
   });
 
-  test.each([
-    ['a press', resubmitFailedIapTransactions({}), kept(1), 'never'],
+  type Apple = ReturnType<typeof mockAppStore>['apple'];
+  type Step = ReturnType<typeof buy> | typeof press | typeof restore | ((apple: Apple) => void);
+  const set =
+    (changes: Partial<Apple>): Step =>
+    apple =>
+      Object.assign(apple, changes);
+  const late = set({ isLate: true });
+  const renew = set({ receipt: 9 });
+
+  test.each<[string, Reply[], Step[], string[]]>([
     [
-      'a press after a refusal',
-      resubmitFailedIapTransactions({}),
-      { ...kept(1), isRefused: true },
-      'always',
+      'the same package is bought again and the receipt is late',
+      [accepted, accepted],
+      [buy(), late, buy()],
+      ['1 r1', '1 r2'],
     ],
-    ['opening the screen', restore, { ...kept(1), isRefused: true }, 'never'],
-  ])('%s submits the receipt as it is now', async (_, action, order, refresh) => {
-    mockAppStore([{ ...purchase, transactionReceipt: 'later' }]);
-    await appleIapStorage.saveFailedTransactions([order]);
-    const { play, posts } = await start([accepted]);
-    await play(action);
-    await wait();
-    expect(appleIap.getUnfinishedPurchases).toHaveBeenLastCalledWith(refresh);
-    expect(posts.map(({ body }) => body)).toEqual([
-      { itemId: 1, paymentOption: 7, iapReceiptInBase64: 'later' },
+    [
+      'another package is bought after a lost response and the receipt is late',
+      ['lost', accepted, accepted],
+      [buy(), late, buy(2)],
+      ['1 r1', '2 r2', '1 r1'],
+    ],
+    [
+      'two refused orders are submitted again',
+      [refused, refused, accepted, accepted],
+      [buy(), late, buy(2), press],
+      ['1 r1', '2 r1', '1 r2', '2 r3'],
+    ],
+    [
+      'the response is lost twice and Apple renews the receipt',
+      ['lost', 'lost', accepted],
+      [buy(), renew, restore, press],
+      ['1 r1', '1 r1', '1 r1'],
+    ],
+    [
+      'the response to a new receipt is lost',
+      [refused, 'lost', accepted],
+      [buy(), press, renew, press],
+      ['1 r1', '1 r2', '1 r2'],
+    ],
+    [
+      'two purchases are restored with one receipt',
+      [accepted, accepted],
+      [set({ unfinished: [bought(1), bought(2)] }), restore, press],
+      ['1 r0', '2 r1'],
+    ],
+    [
+      'Apple could not finish an accepted purchase',
+      [accepted, accepted, accepted],
+      [set({ canFinish: false }), buy(), set({ canFinish: true }), renew, restore, buy()],
+      ['1 r1', '1 r1', '1 r10'],
+    ],
+  ])(
+    'no receipt serves two purchases, or one purchase twice, when %s',
+    async (_, replies, steps, expected) => {
+      const { apple } = mockAppStore();
+      const posts: string[] = [];
+      for (const step of steps) {
+        if (typeof step === 'function') {
+          step(apple);
+          continue;
+        }
+        // Every step starts the app anew.
+        const app = await start(replies);
+        await app.play(step);
+        await wait();
+        posts.push(...app.posts.map(({ body }) => `${body.itemId} ${body.iapReceiptInBase64}`));
+      }
+      expect(posts).toEqual(expected);
+      expect(apple.unfinished).toEqual([]);
+      expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
+    },
+  );
+
+  test('two kept orders with one receipt are submitted with two', async () => {
+    mockAppStore(bought(1), bought(2));
+    await appleIapStorage.saveFailedTransactions([
+      kept(2),
+      { ...kept(1), iapReceiptInBase64: 'r2' },
     ]);
+    const { play, posts, toasts } = await start([accepted, accepted]);
+    await play(press);
+    await wait();
+    expect(posts.map(({ body }) => [body.itemId, body.iapReceiptInBase64])).toEqual([
+      [2, 'r2'],
+      [1, 'r3'],
+    ]);
+    expect(toasts).toEqual(['充值成功']);
+  });
+
+  test("a purchase waits for a new receipt while another user's order has the present one", async () => {
+    const { apple } = mockAppStore(bought(1, 2));
+    Object.assign(apple, { isLate: true, canRenew: false });
+    await appleIapStorage.saveFailedTransactions([kept(1, 2)]);
+    const { play, posts, toasts } = await start([accepted]);
+    for (const action of [buy(2), restore, press]) {
+      await play(action);
+      await wait();
+    }
+    expect(posts).toEqual([]);
+    expect(toasts).toEqual(Array(2).fill('充值中断。\n请点下“请刷新”'));
+    apple.canRenew = true;
+    await play(press);
+    await wait();
+    expect(posts.map(({ body }) => body.iapReceiptInBase64)).toEqual(['r2']);
+    expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1, 2)]);
+  });
+
+  test('a refused order is dropped once Apple no longer lists its purchase', async () => {
+    const { apple } = mockAppStore();
+    apple.canBeAsked = false;
+    await appleIapStorage.saveFailedTransactions([{ ...kept(1), isRefused: true }]);
+    const { play, posts, read } = await start([refused]);
+    await play(press);
+    await wait();
+    expect(read(selectFailedTransactions)).toHaveLength(1);
+    apple.canBeAsked = true;
+    await play(restore);
+    await wait();
+    expect(read(selectFailedTransactions)).toEqual([]);
+    expect(posts).toHaveLength(1);
   });
 
   test('a press that waits for a restore charges nobody once its user has signed out', async () => {
@@ -386,7 +515,7 @@ describe('Apple', () => {
   });
 
   test('a refused order is restored silently', async () => {
-    mockAppStore([purchase]);
+    mockAppStore(bought(1));
     const { play, posts, toasts } = await start([refused]);
     await play(restore);
     await wait();
@@ -395,7 +524,7 @@ describe('Apple', () => {
   });
 
   test("another user's purchase is neither restored nor reused, and the user is told", async () => {
-    const { charge } = mockAppStore([{ ...purchase, buyerId: 2 }]);
+    const { charge } = mockAppStore(bought(1, 2));
     const { play, posts, toasts } = await start([]);
     await play(restore, buy());
     await wait();
@@ -406,6 +535,7 @@ describe('Apple', () => {
 
   test('a purchase during which the user changes waits for its buyer', async () => {
     const { charge } = mockAppStore();
+    const purchase = { ...bought(1), transactionReceipt: 'r1' };
     charge.mockImplementation(
       () => new Promise(resolve => setTimeout(() => resolve(purchase), 1000)),
     );

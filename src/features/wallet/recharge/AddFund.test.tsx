@@ -50,7 +50,7 @@ async function open(items = packs) {
       if (url.includes('/signedin/'))
         return balance.then(currentPoint => ({ body: { id: 1, currentPoint } }));
       if (url.endsWith('/paymentStatus')) return { body: { status: { name: '成功' } } };
-      if (!url.endsWith('/purchaseOrders')) return undefined;
+      if (!/\/purchaseOrders(\/iap)?$/.test(url)) return undefined;
       orders.push(JSON.parse(String(body)));
       return { body: { id: 7, paymentParams: '{}' } };
     },
@@ -93,6 +93,21 @@ test('Apple sells nothing while earlier purchases are being restored', async () 
   expect(payButton()).toBeDisabled();
   finishListing();
   await waitFor(() => expect(payButton()).toBeEnabled());
+});
+
+test('an Apple purchase is restored as the item on offer, or else as the disabled one', async () => {
+  const purchases = ['p20', 'p30'].map(productIdentifier => ({
+    transactionId: productIdentifier,
+    productIdentifier,
+    transactionReceipt: `receipt of ${productIdentifier}`,
+  }));
+  jest.spyOn(appleIap, 'getUnfinishedPurchases').mockResolvedValue(purchases);
+  const { orders } = await open([
+    pack(2, [1, 7], { appleIapProductId: 'p20' }),
+    pack(3, [7], { appleIapProductId: 'p30', enabled: false }),
+    pack(4, [7], { appleIapProductId: 'p20', enabled: false }),
+  ]);
+  await waitFor(() => expect(orders).toMatchObject([{ itemId: 2 }, { itemId: 3 }]));
 });
 
 test('a payment that ends after the screen was closed only shows a toast', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { IsIOS } from '@/foundation/constants';
+import type { PurchasableItemDto } from '@/foundation/records';
 import type { StoreProduct } from '@/platform/appleIap';
 import { removeFetchResult } from '@/service/httpAction';
 import {
@@ -17,19 +18,27 @@ const selectProducts = selectPurchaseStatus('setAppleInAppProducts');
 
 /**
  * Returns the packages that Apple's store sells; none on Android. The products load when Apple is
- * the selected method. Purchases that were charged but never finished are restored at once.
+ * the selected method. Purchases that were charged but never finished are restored at once, even if
+ * their item is no longer on offer.
  */
-export function useAppleProducts(packages: TicketPackage[] | undefined, isSelected: boolean) {
+export function useAppleProducts(
+  items: readonly PurchasableItemDto[] | undefined,
+  packages: TicketPackage[] | undefined,
+  isSelected: boolean,
+) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const userId = useSelector(selectUserId);
   const entry = useSelector(selectProducts);
   const itemIdByProduct = useMemo(() => {
-    const pairs = (packages ?? []).flatMap(({ id, appleIapProductId }) =>
-      appleIapProductId ? [[appleIapProductId, id] as const] : [],
-    );
+    // An item on offer comes last and replaces a disabled one with the same product.
+    const pairs = [...(items ?? [])]
+      .sort((a, b) => Number(a.enabled === true) - Number(b.enabled === true))
+      .flatMap(({ id, appleIapProductId }) =>
+        appleIapProductId ? [[appleIapProductId, id] as const] : [],
+      );
     return IsIOS && pairs.length > 0 ? Object.fromEntries(pairs) : undefined;
-  }, [packages]);
+  }, [items]);
 
   const load = useStableCallback(() => {
     const status = selectProducts(store.getState())?.__fetchStatus;

@@ -33,7 +33,7 @@ export function useRechargeOffer() {
   const packagesOf = (wanted?: PayMethod) =>
     options.find(({ method }) => method === wanted)?.packages;
   const isApple = selection.method === PayMethod.APPLE;
-  const apple = useAppleProducts(packagesOf(PayMethod.APPLE), isApple);
+  const apple = useAppleProducts(items, packagesOf(PayMethod.APPLE), isApple);
   const { status, reload } = isApple ? apple : profile;
   const packages = isApple ? apple.packages : (packagesOf(selection.method) ?? []);
 

@@ -12,13 +12,14 @@ import { getShareInfo, getUserInfo } from '../endpoints/user';
 import { fetchAllConfigFiles } from '../sagaActions';
 import {
   type FetchResult,
+  type RootState,
   selectAuthTokens,
   selectCurrentRoute,
   selectIsSignedIn,
   selectRegistrationId,
   selectResult,
 } from '../selectors';
-import { appStateChange, type CurrentRoute, syncIsReviewVersion } from '../state/commonUI';
+import { appStateChange, syncIsReviewVersion } from '../state/commonUI';
 import { tryRefreshAuthTokenIfAvailable } from '../tokens';
 import { displaySingleNotification } from './alerts';
 import { guarded } from './guarded';
@@ -35,9 +36,11 @@ export function* appStateSaga(): SagaIterator<void> {
 // On these routes the user returns from a payment app, and a refresh would interrupt the payment.
 const rechargeRoutes: (string | undefined)[] = ['AddFund', 'BillRecord'];
 
+export const selectIsRecharging = (state: RootState) =>
+  rechargeRoutes.includes(selectCurrentRoute(state)?.name);
+
 function* refreshApp({ payload: state }: ReturnType<typeof appStateChange>): SagaIterator<void> {
-  const route: CurrentRoute | undefined = yield select(selectCurrentRoute);
-  const hasReturned = state === 'active' && !rechargeRoutes.includes(route?.name);
+  const hasReturned = state === 'active' && !(yield select(selectIsRecharging));
   if (state !== 'appInit' && !hasReturned) return;
   getConfig().analyticsTracker.trackEvent('appState', 'active', { label: 'active', value: 1 });
 

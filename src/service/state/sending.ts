@@ -13,6 +13,9 @@ export const endSending = createAction<string>('endSending');
 export const isSending = (state: ImmutableRecord, name: string) =>
   state.hasIn(['CommonUI', 'sending', name]);
 
+export const isSendingAny = (state: ImmutableRecord) =>
+  Boolean((state.getIn(['CommonUI', 'sending']) as ImmutableRecord | undefined)?.size);
+
 export const dropWhileSending: Middleware<object, ImmutableRecord> = store => next => action => {
   const { type } = action as { type: string };
   return isSending(store.getState(), type) ? action : next(action);

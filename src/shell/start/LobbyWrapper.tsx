@@ -7,7 +7,9 @@ import { links } from '@/platform/links';
 import type { Navigator } from '@/platform/navigation';
 import { type OpenedNotification, push } from '@/platform/push';
 import { syncRegistrationId } from '@/service/sagaActions';
+import { selectIsRecharging } from '@/service/sagas/appState';
 import { type RootState, selectOverlayContainer } from '@/service/selectors';
+import { isSendingAny } from '@/service/state/sending';
 import { broadcastDeeplink } from '../navigation/deepLinks';
 import { whenTabsAreMounted } from './TabRoot';
 
@@ -72,10 +74,12 @@ export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
     () =>
       onAppStateChange(async state => {
         if (state !== 'active') return;
+        // Installing restarts the app, which would interrupt a payment in WeChat or Alipay.
+        if (isSendingAny(getState()) || selectIsRecharging(getState())) return;
         // An update downloaded on one return to the foreground is installed on the next.
         if (!(await codeUpdates.installWaiting())) await codeUpdates.check();
       }),
-    [],
+    [getState],
   );
 
   return null;

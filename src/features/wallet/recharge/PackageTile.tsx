@@ -13,6 +13,8 @@ const TILE_WIDTH = Math.floor((width - 70) / 3);
 
 /** Amounts from this one up use a smaller font, to fit the tile and clear the corner label. */
 const LONG_AMOUNT = TILE_WIDTH < 100 ? 1000 : 10_000;
+/** The amounts are large already, and grow no further than the tile and its corner label allow. */
+const MAX_FONT_SCALE = 1.2;
 
 type Props = {
   item: TicketPackage;
@@ -34,7 +36,11 @@ export function PackageTile({ item, isSelected, isActivityOn, onPress }: Props) 
     >
       {hasBonus ? <View style={styles.corner}>{timeLimitLabel(45)}</View> : null}
       <View style={styles.row}>
-        <Text numberOfLines={1} style={[styles.amount, amount >= LONG_AMOUNT && styles.long]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={[styles.amount, amount >= LONG_AMOUNT && styles.long]}
+        >
           {amount}
         </Text>
         {blueTicket({ width: 14, height: 14 })}

@@ -5,13 +5,14 @@ import { playerOf } from './harness/entries';
 import {
   confirm,
   ENTRIES,
+  expectEntered,
   fillAtRandom,
   findContest,
   openBuilder,
   openContest,
   readBooks,
 } from './harness/lineups';
-import { holdRequest, loseRequest, loseResponse } from './harness/network';
+import { delayRequest, holdRequest, loseRequest, loseResponse } from './harness/network';
 import { installApp } from './harness/startApp';
 import { answerSignIn, button, label, rows, words } from './harness/steps';
 
@@ -45,6 +46,20 @@ test("another device's entry is not mistaken for one that never arrived", async 
   await button(page, '确认创建').click();
   await words(page, `${entries + 1}/5`).waitFor();
   await app.shoot('late-entry-not-made');
+  await app.close();
+});
+
+test('an entry that the services book late is paid once', async () => {
+  const { app, page, contest } = await openOnBuilder();
+  const before = await readBooks(app, contest);
+  const entry = await delayRequest(page, ENTRIES);
+  await confirm(page);
+  await words(page, '系统繁忙，请稍后再试').waitFor();
+  await app.shoot('late-entry-not-booked');
+  await entry.deliver();
+  await confirm(page);
+  await words(page, '阵容创建成功!').waitFor();
+  expectEntered(before, await readBooks(app, contest), 1, contest.entryFee ?? 0);
   await app.close();
 });
 

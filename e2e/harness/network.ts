@@ -9,6 +9,20 @@ export const loseRequest = (page: Page, path: string) =>
 export const loseResponse = (page: Page, path: string) =>
   page.route(`**${path}`, route => route.fetch().then(() => route.abort()), { times: 1 });
 
+/** A busy gateway answers the next request to `path`. The services get it when `deliver` is called. */
+export async function delayRequest(page: Page, path: string) {
+  let deliver: () => Promise<unknown> = async () => {};
+  await page.route(
+    `**${path}`,
+    route => {
+      deliver = () => page.request.fetch(route.request());
+      return route.fulfill({ status: 504, headers: { 'access-control-allow-origin': '*' } });
+    },
+    { times: 1 },
+  );
+  return { deliver: () => deliver() };
+}
+
 /** Holds the next request to `path` back until `release`. `sent` resolves when the app has sent it. */
 export async function holdRequest(page: Page, path: string) {
   let release = () => {};

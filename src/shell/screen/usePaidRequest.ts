@@ -107,11 +107,9 @@ export function usePaidRequest<Fields, Reply, Before = never>(
     setLock(true);
     const isOwn = holdUser(store);
     const outcome = await pay(store, { ...options, request, payload: fields, isOwn });
-    if (outcome?.ok) {
-      // A screen that is just opening, such as a link's, would keep `onDone` from navigating.
-      await whenPushUnlocked();
-      return succeed(outcome.res, fields);
-    }
+    // A screen that is just opening, such as a link's, would keep the callbacks from navigating.
+    await whenPushUnlocked();
+    if (outcome?.ok) return succeed(outcome.res, fields);
     setLock(false);
     if (outcome && isOwn()) return fail(outcome, fields);
     // A 401 says that the session has ended, so nothing was paid.

@@ -163,9 +163,10 @@ describe('an expired user token', () => {
     ['a lost connection', { lost: true }, '请求失败，请重试（网络连接错误）', false],
     ['a broken server', { status: 502 }, '系统繁忙，请稍后再试', false],
     ['a busy gateway', { status: 429 }, '请求失败，请重试', false],
+    ['a firewall', { status: 403 }, '请求失败，请重试', false],
     [
-      "a gateway's own status",
-      { status: 503, body: { status: 'error' } },
+      'a gateway with a status of its own',
+      { status: 503, body: { status: 400 } },
       '系统繁忙，请稍后再试',
       false,
     ],

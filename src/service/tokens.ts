@@ -53,6 +53,13 @@ export function wasRefused({ httpStatus }: { httpStatus?: number }): boolean {
 }
 
 /**
+ * Whether the server's refusal to renew a token has ended the session. Any other status, such as 403,
+ * 404 or 405, comes from a firewall or a deployment, and leaves the user signed in.
+ */
+export const endsSession = ({ httpStatus }: ApiFailure): boolean =>
+  httpStatus === 400 || httpStatus === 401;
+
+/**
  * Whether the response belongs to the signed-in user. A late token refresh would undo a sign-out.
  */
 export const isForUser = ({ name }: RequestEntry, { requireAuthToken }: FetchOptions): boolean =>
@@ -105,7 +112,7 @@ function* readNewerTokens(): SagaIterator<AuthTokens | undefined> {
  * everything loads again.
  */
 export function* checkRefresh(result: ApiResult): SagaIterator<ApiResult> {
-  if (result.ok || !wasRefused(result)) return result;
+  if (result.ok || !endsSession(result)) return result;
   let tokens: AuthTokens | undefined = yield call(readNewerTokens);
   if (!tokens) {
     // Tabs that renew at the same time: the other one may still be receiving its tokens.
@@ -144,7 +151,7 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   }
   if (outcome.type === cancelFetch.type) return { failure: { ok: false, message: CANCELLED } };
   const failed = outcome.payload as ApiFailure;
-  return wasRefused(failed) ? {} : { failure: failed };
+  return endsSession(failed) ? {} : { failure: failed };
 }
 
 /** Returns the refreshed user token, or undefined. */

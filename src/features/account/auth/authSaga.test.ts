@@ -219,6 +219,7 @@ test('a sign-out right after a sign-in clears the tokens, red dots and user', as
 test.each([
   ['the network', failed(), 'user'],
   ['a broken server', failed(502), 'user'],
+  ['a firewall', failed(403), 'user'],
   ['the server itself', failed(400), undefined],
 ])('a refresh that fails through %s', async (_, failure, token) => {
   const { play, read: pick } = open();

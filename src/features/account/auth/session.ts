@@ -14,7 +14,7 @@ import { guarded } from '@/service/sagas/guarded';
 import { selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
-import { wasRefused } from '@/service/tokens';
+import { endsSession } from '@/service/tokens';
 
 const SETTLE_MS = 500;
 
@@ -32,9 +32,8 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   yield put(getShareInfo());
 }
 
-/** Signs out only when the server refuses the refresh, not after a network error. */
 export function* refreshFailureSaga({ payload }: PayloadAction<ApiFailure>): SagaIterator<void> {
-  if (wasRefused(payload)) yield call(localLogoutSaga);
+  if (endsSession(payload)) yield call(localLogoutSaga);
 }
 
 /** Removing the tokens also clears the user's cached responses, request results and red dots. */

@@ -16,6 +16,7 @@ import * as read from '@/service/selectors';
 import * as auth from '@/service/state/auth';
 import { syncIsReviewVersion, syncRedDotFlags } from '@/service/state/commonUI';
 import { showLoginRewards } from '@/service/state/popupUI';
+import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import { settle, startSaga } from '@/service/testing/saga';
 import { authSaga } from './authSaga';
@@ -227,6 +228,20 @@ test.each([
   await play(api.refreshAuthToken.failure(failure));
   expect(pick(read.selectAuthTokens).authToken).toBe(token);
   expect(await authStorage.getAuthToken()).toBe(token);
+});
+
+test.each([
+  ['has never been read', [], true],
+  ['is known', [setUserInfo({ id: 1 })], false],
+  ['is being read', [getUserInfo()], false],
+  ['was lost on the way', [getUserInfo.failure(failed())], true],
+  ['is refused to renewed tokens too', [getUserInfo.failure(failed(401))], false],
+])('a refresh when the user %s', async (_, before, readsUser) => {
+  const { play, sent } = open();
+  await play(setAuthTokens(tokens), ...before);
+  await play(api.refreshAuthToken.success(tokens));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(types(sent()).includes('getUserInfo')).toBe(readsUser);
 });
 
 test('a refresh keeps the old refresh token, and a new sign-in drops it', async () => {

@@ -11,14 +11,30 @@ import {
 import { getShareInfo, getUserInfo } from '@/service/endpoints/user';
 import type { ApiFailure } from '@/service/httpAction';
 import { guarded } from '@/service/sagas/guarded';
-import { selectIsSignedIn, selectRegistrationId } from '@/service/selectors';
+import {
+  type RootState,
+  selectIsSignedIn,
+  selectRegistrationId,
+  selectResult,
+  selectUserId,
+} from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
-import { endsSession } from '@/service/tokens';
+import { endsSession, wasRefused } from '@/service/tokens';
 
 const SETTLE_MS = 500;
 
-/** Stores the tokens of every sign-in and refresh, then fetches the user. */
+/**
+ * Whether the user's record is unknown and can still be read. If the server refuses renewed tokens too,
+ * a read after every refresh would refresh them for ever.
+ */
+function lacksUser(state: RootState): boolean {
+  const { status, error } = selectResult('getUserInfo')(state);
+  const canBeRead = !status || (error && !wasRefused(error));
+  return selectUserId(state) === undefined && Boolean(canBeRead);
+}
+
+/** Stores the tokens of every sign-in and refresh, and fetches the user if it isn't known yet. */
 export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): SagaIterator<void> {
   if (!payload.authToken) return;
   // Drop the previous user's refresh token, or it would be used to renew this session.
@@ -26,6 +42,7 @@ export function* newTokensSaga({ type, payload }: PayloadAction<AuthTokens>): Sa
   if (isSignIn && !payload.refreshToken && (yield select(selectIsSignedIn)))
     yield put(setAuthTokens());
   yield put(setAuthTokens(payload));
+  if (!isSignIn && !(yield select(lacksUser))) return;
   yield delay(SETTLE_MS);
   if (!(yield select(selectIsSignedIn))) return;
   yield put(getUserInfo());

@@ -1,7 +1,9 @@
+import { people } from '../sandbox/world/seeds';
 import { findContest, openContest } from './harness/lineups';
-import { holdRequest } from './harness/network';
+import { holdRequest, withResponse } from './harness/network';
 import { installApp, startOnMeTab } from './harness/startApp';
-import { button, comeBack, label } from './harness/steps';
+import { button, comeBack, label, launch, signIn, signOut, words } from './harness/steps';
+import { waitWhileBusy } from './harness/waiting';
 
 test('a sign-out during a slow refresh leads to the guest page and opens no sign-in', async () => {
   const app = await startOnMeTab();
@@ -16,6 +18,27 @@ test('a sign-out during a slow refresh leads to the guest page and opens no sign
   await button(page, '确定').click();
   await label(page, 'acc-btn-login').waitFor();
   await app.shoot('session-signed-out');
+  expect(await page.getByLabel('acc-btn-login-with-password').count()).toBe(0);
+  await app.close();
+});
+
+test('a browser tab goes on with the session that another tab has renewed or begun', async () => {
+  const app = await startOnMeTab();
+  const { page, control } = app;
+  const other = await app.context.newPage();
+  await waitWhileBusy(other);
+  await launch({ page: other, url: app.url });
+
+  await control.expireTokens('user');
+  await withResponse(other, /oauth\/token/, () => comeBack(other));
+  await button(page, '明细').click();
+  await words(page, '参加竞赛').waitFor();
+  await app.pressBack();
+
+  await signOut(other);
+  await signIn(other, people.celebrity);
+  await comeBack(page);
+  await words(page, '超级玩家阿泽').waitFor();
   expect(await page.getByLabel('acc-btn-login-with-password').count()).toBe(0);
   await app.close();
 });

@@ -1,5 +1,6 @@
 import { buildSettings } from '@/platform/buildSettings';
 import { secureStorage } from '@/platform/secureStorage';
+import { sleep } from './appUtils';
 import {
   asyncStorage,
   createExpiringRecords,
@@ -7,6 +8,8 @@ import {
   type RecordAddress,
 } from './recordStore';
 import type { RedDotSnapshot } from './records';
+
+const OTHER_TAB_MS = 1000;
 
 const tokens = createExpiringRecords(secureStorage);
 
@@ -30,11 +33,18 @@ export const authStorage = {
   getAuthToken: () => read<string>(tokens.load('authToken')),
   getRefreshToken: () => read<string>(tokens.load('refreshToken')),
   getServiceToken: () => read<string>(tokens.load('serviceToken')),
-  /** The stored tokens past the memory. In browsers, another tab may have renewed them. */
-  async reloadTokens(): Promise<{ authToken?: string; refreshToken?: string }> {
-    // In this order, because the refresh token is saved last.
-    const refreshToken = await read<string>(tokens.reload('refreshToken'));
-    return { authToken: await read<string>(tokens.reload('authToken')), refreshToken };
+  /**
+   * The refresh token with which another browser tab has replaced the given one, if any. That tab may
+   * still be receiving it.
+   */
+  async findNewerRefreshToken(used: string): Promise<string | undefined> {
+    const giveUpAt = Date.now() + OTHER_TAB_MS;
+    while (secureStorage.isShared && Date.now() < giveUpAt) {
+      const stored = await read<string>(tokens.reload('refreshToken'));
+      if (stored && stored !== used) return stored;
+      await sleep(OTHER_TAB_MS / 10);
+    }
+    return undefined;
   },
   saveAuthToken: (token: string, expiry?: Expiry) => tokens.save('authToken', token, expiry),
   saveRefreshToken: (token: string) =>

@@ -9,6 +9,7 @@ const STORE = 'keys';
 let key: Promise<CryptoKey> | undefined;
 
 export const secureStorage: typeof Phone.secureStorage = {
+  isShared: true,
   async getItem(name) {
     const kept = localStorage.getItem(PREFIX + name);
     if (!kept) return null;

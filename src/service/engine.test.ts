@@ -13,9 +13,11 @@ import {
   selectIsSending,
   selectLoadingMaskIsVisible,
   selectResult,
+  selectUserInfo,
 } from './selectors';
 import { startLoginSaga } from './state/auth';
 import { setAuthTokens } from './state/storage';
+import { setUserInfo } from './state/userInfo';
 import { startEngine } from './testing/engine';
 import type { Handler } from './testing/localServer';
 
@@ -187,33 +189,68 @@ describe('an expired user token', () => {
     expect(lines()).toHaveLength(1);
   });
 
-  test.each([
-    ['has used up', 0],
-    ['uses up at the same time', 500],
-  ])("whose refresh token another browser tab %s is replaced by that tab's", async (_, delay) => {
-    const storeTheirs = async () => {
-      for (const name of ['authToken', 'refreshToken']) {
-        const record = { value: `their ${name}`, expiresAt: null };
-        await secureStorage.setItem(name, JSON.stringify(record));
-      }
-    };
-    await authStorage.saveRefreshToken('refresh');
-    const { store, state, actions } = await start(
-      {
-        'GET /fantasy/own/1': own,
-        'GET /account/signedin/users': () => ({ body: { id: 2 } }),
-        'POST /account/oauth/token': () => {
-          setTimeout(storeTheirs, delay);
-          return { status: 401 };
+  describe('whose refresh token another browser tab has used up', () => {
+    beforeEach(() => void jest.replaceProperty(secureStorage, 'isShared', true));
+    afterEach(() => {
+      jest.restoreAllMocks();
+      return authStorage.logout();
+    });
+
+    /** The other tab stores its refresh token only this long after this tab's was refused. */
+    async function startTab(userId: number, storesAfter: number) {
+      const stored = JSON.stringify({ value: 'theirs', expiresAt: null });
+      await authStorage.saveRefreshToken('refresh');
+      await start(
+        {
+          'GET /fantasy/own/1': own,
+          'GET /account/signedin/users': () => ({ body: { id: userId } }),
+          'POST /account/oauth/token': ({ body }) => {
+            if (body.includes('theirs')) return { body: { id_token: 'new' } };
+            setTimeout(() => secureStorage.setItem('refreshToken', stored), storesAfter);
+            return { status: 401 };
+          },
         },
-      },
-      held,
+        held,
+      );
+      engine.store.dispatch(setUserInfo({ id: 1 }));
+      engine.store.dispatch(getOwnThing({ id: '1' }));
+      const isOver = ({ type }: { type: string }) =>
+        [getOwnThing.success.type, getOwnThing.failure.type].includes(type);
+      await passTimeUntil(() => engine.actions.some(isOver));
+      return engine;
+    }
+    const ownRequests = () => lines().filter(line => line === 'GET /fantasy/own/1');
+
+    test.each([0, 500])("is renewed with that tab's after %i ms", async storesAfter => {
+      const { state, actions } = await startTab(1, storesAfter);
+      expect(result(getOwnThing)(state())).toMatchObject({ payload: { name: 'mine' } });
+      expect(selectAuthTokens(state())).toMatchObject({ authToken: 'new', refreshToken: 'theirs' });
+      // Nobody was signed out in between.
+      expect(actions.filter(({ type }) => type === setUserInfo.type)).toHaveLength(1);
+      expect(await authStorage.getRefreshToken()).toBe('theirs');
+    });
+
+    test("isn't renewed for the request of a user whom that tab has replaced", async () => {
+      const { state, actions } = await startTab(2, 0);
+      await passTimeUntil(() => selectAuthTokens(state()).authToken === 'new');
+      await jest.advanceTimersByTimeAsync(1000);
+      expect(ownRequests()).toHaveLength(1);
+      expect(selectUserInfo(state())).toEqual({});
+      const types = actions.map(({ type }) => type);
+      expect(types).toContain('getMetaData');
+      expect(types).not.toContain(startLoginSaga.type);
+      expect(await authStorage.getRefreshToken()).toBe('theirs');
+    });
+  });
+
+  test('that is refused on a phone asks to sign in at once', async () => {
+    const { store, actions } = await start(
+      { 'POST /account/oauth/token': () => ({ status: 401 }) },
+      { refreshToken: 'refresh' },
     );
     store.dispatch(getOwnThing({ id: '1' }));
-    await passTimeUntil(() => actions.some(({ type }) => type === getUserInfo.type));
-    expect(selectAuthTokens(state())).toMatchObject({ authToken: 'their authToken' });
-    expect(actions.map(({ type }) => type)).not.toContain(startLoginSaga.type);
-    await authStorage.logout();
+    await engine.next(startLoginSaga);
+    expect(actions.map(({ type }) => type)).toContain('refreshAuthToken.failure');
   });
 
   test('that is rejected again ends in the account error message', async () => {

@@ -98,7 +98,7 @@ function* runRequest(entry: RequestEntry, payload: Payload): SagaIterator<void> 
   try {
     const outcome: Outcome = yield call(attempt, entry, payload, false);
     if (entry.name === refreshAuthToken.type) {
-      outcome.result = yield call(checkRefresh, outcome.result);
+      outcome.result = yield call(checkRefresh, outcome.result, exchange);
     }
     yield call(report, entry, payload, outcome);
   } finally {

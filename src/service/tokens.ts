@@ -3,11 +3,12 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { getConfig } from '@/foundation/config';
-import type { AuthTokens, ServiceTokenReply } from '@/foundation/records';
+import type { AuthTokens, ServiceTokenReply, UserInfoDto } from '@/foundation/records';
 import { authStorage } from '@/foundation/storage';
 import type { PayloadAction } from './createAction';
 import {
   bindPhoneToThirdPartyUser,
+  getMetaData,
   getServiceToken,
   loginUserRequest,
   refreshAuthToken,
@@ -20,16 +21,21 @@ import {
   cancelFetch,
   type FetchOptions,
   type RequestEntry,
+  type RequestPayload,
   requests,
 } from './httpAction';
-import { type ApiRequestName, type FetchResult, selectAuthTokens, selectResult } from './selectors';
+import {
+  type ApiRequestName,
+  type FetchResult,
+  selectAuthTokens,
+  selectResult,
+  selectUserId,
+} from './selectors';
 import { startLoginSaga } from './state/auth';
-import { setAuthTokens } from './state/storage';
+import { NO_TOKENS, setAuthTokens } from './state/storage';
 import { setUserInfo } from './state/userInfo';
 
 export const CANCELLED = '请求取消';
-
-const OTHER_TAB_MS = 1000;
 
 /**
  * The failure of a request that waits for a sign-in. `onFailure` isn't called: it resumes later.
@@ -67,7 +73,8 @@ export const isForUser = ({ name }: RequestEntry, { requireAuthToken }: FetchOpt
 
 const signIns = [loginUserRequest, registerUserRequest, bindPhoneToThirdPartyUser];
 
-const isSignOut = (action: Action): boolean => setAuthTokens.match(action) && !action.payload;
+const isSignOut = (action: Action): boolean =>
+  setAuthTokens.match(action) && (!action.payload || action.payload === NO_TOKENS);
 
 /** A sign-out, an ended session or a sign-in. A refreshed token belongs to the same user. */
 export const isAccountChange = (action: Action): boolean =>
@@ -99,38 +106,59 @@ function* sendRefresh(refresh: Action): SagaIterator<void> {
   }
 }
 
-/** The tokens with which another browser tab has replaced the refused one, if any. */
-function* readNewerTokens(): SagaIterator<AuthTokens | undefined> {
-  const { refreshToken }: AuthTokens = yield select(selectAuthTokens);
-  const stored: AuthTokens = yield call(authStorage.reloadTokens);
-  return stored.refreshToken && stored.refreshToken !== refreshToken ? stored : undefined;
-}
-
-/**
- * Returns what a refresh has come to. In browsers all tabs share the stored tokens: if another one has
- * used up the refresh token, this one goes on with that tab's session. It can be another user's, so
- * everything loads again.
- */
-export function* checkRefresh(result: ApiResult): SagaIterator<ApiResult> {
-  if (result.ok || !endsSession(result)) return result;
-  let tokens: AuthTokens | undefined = yield call(readNewerTokens);
-  if (!tokens) {
-    // Tabs that renew at the same time: the other one may still be receiving its tokens.
-    const { accountChanged } = yield race({
-      isOver: delay(OTHER_TAB_MS),
-      accountChanged: take(isAccountChange),
-    });
-    if (accountChanged) return { ok: false };
-    tokens = yield call(readNewerTokens);
-  }
-  if (!tokens) return result;
+/** Drops what belongs to the former user. The new one's record is read once the refresh is reported. */
+function* changeUser(tokens: AuthTokens): SagaIterator<void> {
   yield put(setUserInfo({}));
-  yield put(setAuthTokens());
+  yield put(setAuthTokens(NO_TOKENS));
   // Open screens load again only if they have rendered without a user.
   yield delay(0);
   yield put(setAuthTokens(tokens));
-  yield put(getUserInfo());
-  return { ok: false };
+  yield put(getMetaData({ hasAuthToken: true }));
+}
+
+/** The request saga's function that makes one HTTP call. */
+type Exchange = (
+  entry: RequestEntry,
+  payload: RequestPayload,
+  url: string,
+  options: FetchOptions,
+) => SagaIterator<ApiResult>;
+
+/**
+ * Returns what a refresh has come to. In browsers all tabs share the stored tokens: if another one has
+ * used up the refresh token, this one renews that tab's session and goes on with it.
+ */
+export function* checkRefresh(first: ApiResult, exchange: Exchange): SagaIterator<ApiResult> {
+  const ask = ({ type }: { type: string }, payload: object, more?: FetchOptions) => {
+    const [url, options] = requests[type].fetchArgs(payload as never);
+    return call(exchange, requests[type], payload, url, { ...options, ...more });
+  };
+  const { refreshToken: own = '' }: AuthTokens = yield select(selectAuthTokens);
+  let refreshToken = own;
+  let result = first;
+  // Of several tabs that find the same refresh token, only one can use it.
+  while (!result.ok && endsSession(result)) {
+    const { newer, accountChanged } = yield race({
+      newer: call(authStorage.findNewerRefreshToken, refreshToken),
+      accountChanged: take(isAccountChange),
+    });
+    if (accountChanged) return { ok: false };
+    if (!newer) return result;
+    refreshToken = newer;
+    result = yield ask(refreshAuthToken, { refreshToken });
+  }
+  if (!result.ok || refreshToken === own) return result;
+
+  const tokens = { refreshToken, ...(result.res as AuthTokens) };
+  // Saved before the user is read, because other tabs may be looking for it.
+  yield call(authStorage.saveRefreshToken, tokens.refreshToken);
+  const asUser = { Authorization: `Bearer ${tokens.authToken}` };
+  const user: ApiResult<UserInfoDto> = yield ask(getUserInfo, { refreshing: true }, asUser);
+  if (!user.ok) return { ok: false, message: user.message };
+  const formerId: number | undefined = yield select(selectUserId);
+  // While the app starts there is no former user.
+  if (formerId !== undefined && formerId !== user.res.id) yield call(changeUser, tokens);
+  return { ...result, res: tokens };
 }
 
 /** Refreshes the user's token. Concurrent callers share one request and its outcome. */
@@ -143,13 +171,20 @@ function* renewUserToken(): SagaIterator<TokenOutcome> {
   const last: FetchResult<unknown> = yield select(selectResult(refresh.type as ApiRequestName));
   if (!isRefreshQueued && last.status !== 'fetching') yield spawn(sendRefresh, refresh);
 
-  const outcome: Outcome = yield take([success.type, failure.type, cancelFetch.type]);
+  const outcome: Outcome = yield take([
+    success.type,
+    failure.type,
+    cancelFetch.type,
+    isAccountChange,
+  ]);
   if (outcome.type === success.type) {
     const token = (outcome.payload as AuthTokens).authToken;
     // A success without a token didn't come from our server, but from a proxy or captive portal.
     return token ? { token } : { failure: { ok: false, message: GENERAL_HTTP_ERROR } };
   }
   if (outcome.type === cancelFetch.type) return { failure: { ok: false, message: CANCELLED } };
+  // What the former user has asked for must not go out with the next one's token.
+  if (outcome.type !== failure.type) return { failure: { ok: false } };
   const failed = outcome.payload as ApiFailure;
   return endsSession(failed) ? {} : { failure: failed };
 }

@@ -14,6 +14,8 @@ export type Storage = {
 
 /** The tokens after a sign-in or a refresh; without a payload the user is signed out. */
 export const setAuthTokens = createAction<AuthTokens | undefined>('setAuthTokens');
+/** Signs this browser tab out, and leaves the stored tokens, which all tabs share. */
+export const NO_TOKENS: AuthTokens = { authToken: '', refreshToken: '' };
 export const setLastUsedPhone = createAction<string>('setLastUsedPhone');
 
 export const storage = createSlice<ImmutableRecord>(

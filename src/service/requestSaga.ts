@@ -29,6 +29,7 @@ import {
 } from './httpAction';
 import { callApiAsync } from './httpCore';
 import { staleRepliesAfter } from './invalidation';
+import { checkRefresh } from './otherTabs';
 import { reportProblem } from './problems';
 import { guarded } from './sagas/guarded';
 import {
@@ -48,7 +49,6 @@ import {
   AWAITS_SIGN_IN,
   attachRequestToken,
   CANCELLED,
-  checkRefresh,
   isAccountChange,
   isForUser,
   renewToken,

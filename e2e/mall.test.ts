@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { people } from '../sandbox/world/seeds';
+import { atRest } from './harness/atRest';
 import { loseResponse, requestsTo, withResponse } from './harness/network';
 import type { AppOptions } from './harness/openApp';
 import { installApp, startApp } from './harness/startApp';
@@ -147,6 +148,36 @@ test('an order whose response is lost counts only if the server has it', async (
   await button(page, '确认兑换').click();
   await words(page, /^[0-9A-F]{16}$/).waitFor();
   await backToMall(page, '25,000');
+  await app.close();
+});
+
+test("the history brings back a user's order for them, but not for the next user", async () => {
+  const app = await openMall();
+  const { page, control } = app;
+  await choose(page, /^比赛用篮球/);
+  await label(page, '收货人地址(必填项)').fill('上海市南京路1号');
+  await label(page, '收货人姓名(必填项)').fill('王小明');
+  await label(page, '收货人电话(必填项)').fill('13912345678');
+  await button(page, '立即兑换').click();
+  const order = button(page, '确认兑换');
+  await order.waitFor();
+  await app.pressBack();
+  await order.waitFor({ state: 'hidden' });
+  await page.goForward();
+  await order.waitFor();
+
+  await atRest(page);
+  await control.expireTokens('user');
+  await control.expireTokens('refresh');
+  await order.click();
+  await answerSignIn(page, people.administrator);
+  await order.waitFor({ state: 'hidden' });
+  await page.waitForFunction('navigation.canGoForward');
+  await atRest(page);
+  await app.shoot('mall-next-user');
+  await page.goForward();
+  await atRest(page);
+  expect(await order.count()).toBe(0);
   await app.close();
 });
 

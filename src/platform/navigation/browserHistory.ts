@@ -7,6 +7,7 @@ import {
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { emulatesAndroid } from '../emulatesAndroid';
+import { isOfEarlierVisit } from './commands';
 import { sendBackToDialog } from './dialogBack';
 import { isOpenModal } from './modals';
 import { emit } from './screens';
@@ -34,7 +35,25 @@ export function useBrowserBack(screenKey: string, withholdBack = false): void {
   }, [navigation, screenKey, withholdBack]);
 }
 
-/** Stops the history from restoring finished screens: the intro, the start-up ad and modals. */
+type Level = { index: number; routes: { key: string; params?: object; state?: unknown }[] };
+
+const keysIn = ({ routes }: Level): string[] =>
+  routes.flatMap(({ key, state }) => [key, ...(state ? keysIn(state as Level) : [])]);
+
+/** Removes the screens of earlier visits, except those that are still open. */
+function withoutEarlierVisits<Some extends Level>(level: Some, open: string[]): Some {
+  const routes = level.routes
+    .filter(({ key, params }) => open.includes(key) || !isOfEarlierVisit(params))
+    .map(route =>
+      route.state ? { ...route, state: withoutEarlierVisits(route.state as Level, open) } : route,
+    );
+  return { ...level, routes, index: Math.min(level.index, routes.length - 1) };
+}
+
+/**
+ * Stops the history from restoring finished screens: the intro, the start-up ad, modals, and those
+ * of earlier visits.
+ */
 export function withoutEndedScreens<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> {
@@ -50,7 +69,7 @@ export function withoutEndedScreens<State extends NavigationState, Action extend
           ? route
           : { ...route, params: { ...route.params, isDismissed: true } },
       );
-      return { ...next, routes };
+      return withoutEarlierVisits({ ...next, routes }, keysIn(state));
     },
   };
 }

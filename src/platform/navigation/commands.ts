@@ -25,12 +25,25 @@ export type ScreenParams = Omit<PushRequest & ModalRequest, 'passProps' | 'scree
   id: string;
   /** Marks a modal that was closed while another one covered it. */
   isDismissed?: boolean;
+  /** The visit in which the screen was opened. A tab's root has none. */
+  visit?: number;
   [PROPS]?: PassProps;
 };
+
+let currentVisit = 0;
+
+/** Call it when a user leaves: the browser's history won't restore the screens they have closed. */
+export function endVisit(): void {
+  currentVisit++;
+}
+
+export const isOfEarlierVisit = ({ visit = currentVisit }: Partial<ScreenParams> = {}) =>
+  visit < currentVisit;
 
 export const pack = ({ passProps, screen, ...rest }: PushRequest | ModalRequest): ScreenParams => ({
   ...rest,
   id: screen,
+  visit: currentVisit,
   [PROPS]: passProps,
 });
 

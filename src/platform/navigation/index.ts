@@ -1,5 +1,5 @@
 export { BackArrowGuard } from './BackArrowGuard';
-export { startSingleScreenApp, startTabBasedApp } from './commands';
+export { endVisit, startSingleScreenApp, startTabBasedApp } from './commands';
 export { useDialogBack } from './dialogBack';
 export { dismissAllModals, dismissModal, isModalShown, showModal } from './modals';
 export { NavigationRoot } from './NavigationRoot';

@@ -6,9 +6,14 @@ import { AnalyticsInstance } from '@/foundation/startup';
 import { uiState } from '@/foundation/storage';
 import { onAppStateChange } from '@/platform/appState';
 import { device } from '@/platform/device';
-import { onScreenAppearance, startTabBasedApp, type TabDefinition } from '@/platform/navigation';
+import {
+  endVisit,
+  onScreenAppearance,
+  startTabBasedApp,
+  type TabDefinition,
+} from '@/platform/navigation';
 import { getLobbySchedule } from '@/service/endpoints/schedules';
-import { selectAppConfig, selectStorage } from '@/service/selectors';
+import { selectAppConfig, selectStorage, selectUserId } from '@/service/selectors';
 import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
 import { showPageSwiper, showSplashAd } from '@/service/state/popupUI';
 import type { configureStore } from '@/service/store';
@@ -97,6 +102,15 @@ function registerScreenVisibility(store: AppStore): void {
   });
 }
 
+/** Keeps what one user has entered from coming back through the browser's history for the next. */
+function endVisits(store: AppStore): void {
+  let lastUserId: number | undefined;
+  observeStore(store, selectUserId, userId => {
+    if (lastUserId !== undefined) endVisit();
+    lastUserId = userId;
+  });
+}
+
 /**
  * Waits for the persisted state, shows the intro or a splash ad if one is due, then starts the
  * tabs.
@@ -112,6 +126,7 @@ export function startWhenLoaded(store: AppStore): void {
     requestEarly(store, getLobbySchedule, { disableLoadingMask: true });
     startApp();
   };
+  endVisits(store);
 
   const stop = observeStore(
     store,

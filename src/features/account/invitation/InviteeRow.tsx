@@ -4,6 +4,7 @@ import type { InviteeDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { blueTicket, coupon } from '@/ui/icons/currency';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useClock } from '@/ui/kit/hooks/useClock';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
 
@@ -11,7 +12,7 @@ const COUPON_REWARD = 3;
 
 export function InviteeRow({ invitee, jump }: { invitee: InviteeDto; jump: Jump }) {
   const { userId, nick, avatarUrl, updatedTime, rewardType, rewardAmount = 0 } = invitee;
-  const [date, time] = createDateTimeString(updatedTime).split(' ');
+  const [date, time] = useClock(() => createDateTimeString(updatedTime)).split(' ');
   const isCoupon = rewardType === COUPON_REWARD;
   return (
     <View style={styles.row}>

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import { getSimplifiedNick } from '@/foundation/helpers';
 import type { MessageDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { icons } from '@/ui/kit/registries/icons';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { readMessage } from './readMessage';
 
@@ -34,7 +34,7 @@ export function NotificationItem({ message, jump }: Props) {
           {verb ? <Text style={styles.verb}>{verb}</Text> : null}
         </View>
         <Text style={styles.time}>
-          {createDateTimeString(message.createdTime, 'M/D HH:mm', true, true)}
+          <DateTime time={message.createdTime} relativeToday />
         </Text>
       </View>
       <View style={styles.details}>

@@ -11,7 +11,7 @@ import { colors, fonts, space, text } from '@/ui/kit/theme';
 import { PredictionMatchUp } from '../matchUp/PredictionMatchUp';
 import { renderPrize } from '../prizes';
 import { OddsGuessGameCard, type OddsGuessGameCardProps } from './OddsGuessGameCard';
-import { isCountingDown } from './StartTimeLabel';
+import { useIsCountingDown } from './StartTimeLabel';
 import { TimeStrip } from './TimeStrip';
 
 type Props = OddsGuessGameCardProps & { onPress?: (guessGame: GuessGameDto) => void };
@@ -19,6 +19,7 @@ type Props = OddsGuessGameCardProps & { onPress?: (guessGame: GuessGameDto) => v
 /** A guess game in a list. A game with odds renders as `OddsGuessGameCard`. */
 export const GuessGameCard = memo(function GuessGameCard(props: Props) {
   const { guessGame, onPress } = props;
+  const isCountingDown = useIsCountingDown(guessGame?.prediction?.startTime);
   if (!guessGame) return null;
   const { prediction, userEntryQuantity = 0 } = guessGame;
   if (isCustomGuessGameWithOdds(prediction)) return <OddsGuessGameCard {...props} />;
@@ -31,7 +32,7 @@ export const GuessGameCard = memo(function GuessGameCard(props: Props) {
       secondaryContent={renderStrip(guessGame)}
       onPress={() => onPress?.(guessGame)}
     >
-      <TimeStrip prediction={prediction} isWide={isCountingDown(prediction?.startTime)} />
+      <TimeStrip prediction={prediction} isWide={isCountingDown} />
       <View style={styles.middle}>
         <View style={styles.subject}>
           {prediction?.category === GuessGameCategory.Combi ? (

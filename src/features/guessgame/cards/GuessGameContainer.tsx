@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import type { UserPredictionDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { EntryFeeLabel } from '@/ui/kit/contest/labels/EntryFeeLabel';
 import { ws } from '@/ui/kit/contest/units';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { GRAY_THEME_COLOR, guessColors } from '../look';
 import { ShareButton } from './ShareButton';
@@ -50,7 +50,9 @@ export const GuessGameContainer = memo(function GuessGameContainer(props: Props)
             <Text style={styles.fact}>{prediction?.curParticipant ?? 0}人参赛</Text>
           </View>
         ) : null}
-        <Text style={styles.fact}>{createDateTimeString(prediction?.startTime)}</Text>
+        <Text style={styles.fact}>
+          <DateTime time={prediction?.startTime} />
+        </Text>
       </View>
       {onShare ? <ShareButton onPressHandler={() => onShare(item)} /> : null}
     </>

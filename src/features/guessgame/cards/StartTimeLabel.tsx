@@ -1,18 +1,20 @@
 import { StyleSheet, Text } from 'react-native';
-import { createDateTimeString, getCountDownToNow } from '@/foundation/dates';
+import { getCountDownToNow } from '@/foundation/dates';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { onPhone } from '@/ui/kit/contest/units';
+import { useClock } from '@/ui/kit/hooks/useClock';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts } from '@/ui/kit/theme';
 
 const COUNTDOWN_HOURS = 12;
 
 /** Whether the start is less than twelve hours away, or has passed. */
-export const isCountingDown = (startTime?: string): boolean =>
-  (getCountDownToNow(startTime)?.asHours() ?? 0) < COUNTDOWN_HOURS;
+export const useIsCountingDown = (startTime?: string): boolean =>
+  useClock(() => (getCountDownToNow(startTime)?.asHours() ?? 0) < COUNTDOWN_HOURS);
 
 /** Shows a countdown in the last twelve hours before the start, otherwise the date and time. */
 export function StartTimeLabel({ startTime }: { startTime?: string }) {
-  return isCountingDown(startTime) ? (
+  return useIsCountingDown(startTime) ? (
     <TimeCounter
       lite
       comingTime={startTime}
@@ -21,7 +23,7 @@ export function StartTimeLabel({ startTime }: { startTime?: string }) {
     />
   ) : (
     <Text numberOfLines={1} style={styles.date}>
-      {createDateTimeString(startTime)}
+      <DateTime time={startTime} />
     </Text>
   );
 }

@@ -5,7 +5,7 @@ import { colors, fonts, space, text } from '@/ui/kit/theme';
 import { guessColors } from '../look';
 import { getPredictionMatchUp } from '../matchUp/getPredictionMatchUp';
 import type { OnSelectPlayer } from '../matchUp/PlayerProfile';
-import { startTextOf } from '../matchUp/PredictionTitle';
+import { useStartText } from '../matchUp/PredictionTitle';
 import { DEFAULT_MATCH_UP_LOGO_SIZE as LOGO } from '../matchUp/side';
 import { questionTextOf } from '../rules';
 
@@ -13,6 +13,7 @@ type Props = { prediction?: PredictionDto; onSelectPlayer: OnSelectPlayer };
 
 /** The detail screen's header: the two sides, with the start time below. */
 export function MatchUpHeader({ prediction, onSelectPlayer }: Props) {
+  const start = useStartText(prediction);
   const [left, right] = getPredictionMatchUp({
     prediction,
     onSelectPlayer,
@@ -30,7 +31,7 @@ export function MatchUpHeader({ prediction, onSelectPlayer }: Props) {
       {isCustomGuessGameWithOdds(prediction) ? (
         <Text style={styles.question}>{questionTextOf(prediction)}</Text>
       ) : null}
-      <Text style={styles.start}>{startTextOf(prediction)}</Text>
+      <Text style={styles.start}>{start}</Text>
     </View>
   );
 }

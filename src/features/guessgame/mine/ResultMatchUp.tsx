@@ -13,7 +13,7 @@ import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
 import { guessColors } from '../look';
 import { type OnSelectPlayer, PlayerProfile } from '../matchUp/PlayerProfile';
-import { startTextOf } from '../matchUp/PredictionTitle';
+import { useStartText } from '../matchUp/PredictionTitle';
 import { DEFAULT_MATCH_UP_LOGO_SIZE as LOGO } from '../matchUp/side';
 import { teamLogoAndAlias } from '../matchUp/teamLogoAndAlias';
 import { NO_FIGURE } from '../rules';
@@ -55,6 +55,7 @@ function sidesOf({ prediction, onSelectPlayer }: Props): Side[] {
 /** The two sides with their banners, over their scores and the start time. */
 export function ResultMatchUp(props: Props) {
   const [home, away] = sidesOf(props);
+  const start = useStartText(props.prediction);
   const renderScore = ({ score }: Side) => (
     <View style={styles.side}>
       {props.showsScores ? <Text style={styles.score}>{score ?? NO_FIGURE}</Text> : null}
@@ -69,7 +70,7 @@ export function ResultMatchUp(props: Props) {
       </View>
       <View style={[styles.row, styles.scores]}>
         {renderScore(home)}
-        <Text style={[styles.middle, styles.start]}>{startTextOf(props.prediction)}</Text>
+        <Text style={[styles.middle, styles.start]}>{start}</Text>
         {renderScore(away)}
       </View>
     </View>

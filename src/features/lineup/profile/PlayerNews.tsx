@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import type { NewsArticleDto } from '@/foundation/records';
 import { getProfilePlayerNews } from '@/service/endpoints/news';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { ExListView } from '@/ui/kit/list/ExListView';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts } from '@/ui/kit/theme';
 import { EmptyPage } from './EmptyPage';
 import { fetchingStyle } from './gameLog';
@@ -39,7 +39,9 @@ const renderNews = ({ item: news }: { item: NewsArticleDto }) => (
     <Text selectable style={styles.title}>
       {news.title}
     </Text>
-    <Text style={styles.time}>{createDateTimeString(news.updatedTime)}</Text>
+    <Text style={styles.time}>
+      <DateTime time={news.updatedTime} />
+    </Text>
     <Text selectable style={styles.text}>
       {news.content}
     </Text>

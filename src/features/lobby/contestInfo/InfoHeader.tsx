@@ -9,6 +9,7 @@ import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { ContestRule } from '@/ui/kit/contest/rules/ContestRule';
 import { onPhone, ws } from '@/ui/kit/contest/units';
+import { useClock } from '@/ui/kit/hooks/useClock';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import type { ContestInfoContext } from './context';
 
@@ -25,6 +26,7 @@ type Props = {
 /** A contest's header: the countdown, then fee, participants, prize and start time. */
 export function InfoHeader({ navigator, sportsId, tbg, context, createRightButton }: Props) {
   const isLoaded = !!context.startTime;
+  const hasStarted = useClock(() => !getCountDownToNow(context.startTime));
   return (
     <ImageBackground
       source={tbg ?? ContestUIUtils.getContestInfoBg(sportsId)}
@@ -40,7 +42,7 @@ export function InfoHeader({ navigator, sportsId, tbg, context, createRightButto
       {isLoaded ? (
         <View style={styles.content}>
           {/* After the start the countdown would render three empty cards. */}
-          {getCountDownToNow(context.startTime ?? '') ? (
+          {hasStarted ? null : (
             <View style={styles.counter}>
               <TimeCounter
                 useCardBackground
@@ -48,7 +50,7 @@ export function InfoHeader({ navigator, sportsId, tbg, context, createRightButto
                 numberStyle={styles.figure}
               />
             </View>
-          ) : null}
+          )}
           <ContestRule {...context} textColor={colors.dark.text} style={styles.summary} />
         </View>
       ) : null}

@@ -3,6 +3,8 @@ import { createDateTimeString } from '@/foundation/dates';
 import type { GamesGroupingDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Selector } from '@/ui/kit/forms/Selector';
+import { useClock } from '@/ui/kit/hooks/useClock';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 
 export const SLATE_HEIGHT = 92;
@@ -16,11 +18,12 @@ type Props = Pick<ViewProps, 'onLayout'> & {
 /** The games of one slate, side by side. */
 export function SlateCard({ slate, isSelected, onPress, onLayout }: Props) {
   const { games = [], gamesMap, startTime } = slate;
+  const start = useClock(() => createDateTimeString(startTime));
   return (
     <Touchable
       role="radio"
       aria-checked={isSelected}
-      aria-label={`${createDateTimeString(startTime)}开赛，${games.length}场比赛`}
+      aria-label={`${start}开赛，${games.length}场比赛`}
       style={[styles.card, isSelected && styles.selected]}
       onPress={onPress}
       onLayout={onLayout}
@@ -29,7 +32,9 @@ export function SlateCard({ slate, isSelected, onPress, onLayout }: Props) {
         const { team1Logo, team2Logo, vsChar } = gamesMap?.[uniqueId] ?? {};
         return (
           <View key={uniqueId} style={[styles.game, index > 0 && styles.divided]}>
-            <Text style={styles.quiet}>{createDateTimeString(dateTime)}</Text>
+            <Text style={styles.quiet}>
+              <DateTime time={dateTime} />
+            </Text>
             <View style={styles.sides}>
               <Image source={team1Logo} resizeMode="contain" style={styles.logo} />
               <Text style={styles.quiet}>{vsChar}</Text>

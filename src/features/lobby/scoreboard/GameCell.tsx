@@ -4,6 +4,7 @@ import { CHINESE_DASH } from '@/foundation/constants';
 import type { PictureSource } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { isDeepEqual } from '@/ui/kit/isDeepEqual';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts } from '@/ui/kit/theme';
 import type { ScoreBoardCell } from './cells';
 import { getGameStatusText, ScoreBoardGameStatusTag } from './gameStatus';
@@ -51,7 +52,7 @@ const renderSides = (cell: ScoreBoardCell, width: number, inset: number) => (
       scoreFontStyle={cell.scoreFontStyle}
     />
     <Text numberOfLines={1} style={[styles.line, styles.time]}>
-      {cell.startTime}
+      <DateTime time={cell.startTime} />
     </Text>
   </View>
 );

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { CHINESE_DASH, SportsIdMap } from '@/foundation/constants';
 import { isESports } from '@/foundation/contestRules';
-import { createDateTimeString } from '@/foundation/dates';
 import { getNbaCityName, getSportsScore } from '@/foundation/gameMaps';
 import type { GameDto, GamesMapEntry, PictureSource, ScheduleSections } from '@/foundation/records';
 import { colors } from '@/ui/kit/theme';
@@ -26,7 +25,7 @@ export type ScoreBoardCell = GameDisplay & {
   sportsId: number;
   isEsports: boolean;
   status?: number;
-  startTime: string;
+  startTime?: string;
   scoreFontStyle: { color: string };
   tournament?: string;
   showTournament: boolean;
@@ -76,7 +75,7 @@ function toCell(
     sportsId,
     isEsports,
     status: game.status,
-    startTime: createDateTimeString(game.dateTime),
+    startTime: game.dateTime,
     scoreFontStyle: display.team1Score === CHINESE_DASH ? unknown : known,
     tournament: game.tournamentAliasZhCn,
     showTournament: Boolean(tournament),

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import type { NewsArticleDto } from '@/foundation/records';
 import { getSimplifiedName } from '@/foundation/textWidth';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { fonts, radius, space, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
 import { palette } from '../palette';
 import { LeagueLabel } from '../widgets/LeagueLabel';
@@ -29,7 +29,7 @@ export function NewsMeta({ article, onSourcePress }: Props) {
       {league ? <LeagueLabel icon={league.icon} title={league.title} /> : null}
       {renderNewsCategoryTag(article.newsCategory)}
       <Text style={[styles.text, styles.time]}>
-        {createDateTimeString(article.sourceUpdatedTime ?? article.createdTime)}
+        <DateTime time={article.sourceUpdatedTime ?? article.createdTime} />
       </Text>
       {onSourcePress ? (
         <Touchable

@@ -21,3 +21,13 @@ export function onTick(listener: Listener): () => void {
     timer = undefined;
   };
 }
+
+/** Calls the listener when a new minute has begun. */
+export function onMinute(listener: Listener): () => void {
+  let last: number | undefined;
+  return onTick(() => {
+    const minute = Math.trunc(Date.now() / 60_000);
+    if (minute !== last) listener();
+    last = minute;
+  });
+}

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { createDateTimeString, getCountDownToNow } from '@/foundation/dates';
 import { getCharLength } from '@/foundation/textWidth';
 import { TimeCounter } from '../contest/labels/TimeCounter';
+import { useClock } from '../hooks/useClock';
 import { colors, fonts } from '../theme';
 
 type Props = { time: string | number; style?: StyleProp<TextStyle> };
@@ -10,8 +11,9 @@ const SOON_HOURS = 12;
 
 /** A start time: a countdown within `SOON_HOURS` of it, otherwise the day and time. */
 export function StartTime({ time, style }: Props) {
-  const left = getCountDownToNow(time);
-  if (!left || left.asHours() < SOON_HOURS) {
+  const isSoon = useClock(() => (getCountDownToNow(time)?.asHours() ?? 0) < SOON_HOURS);
+  const [day = '', clock = ''] = useClock(() => createDateTimeString(time)).split(' ');
+  if (isSoon) {
     const { color } = StyleSheet.flatten(style) ?? {};
     const tint = typeof color === 'string' ? { tintColor: color } : undefined;
     return (
@@ -27,7 +29,6 @@ export function StartTime({ time, style }: Props) {
     );
   }
 
-  const [day = '', clock = ''] = createDateTimeString(time).split(' ');
   const isWord = getCharLength(day.charCodeAt(0)) > 1;
   return (
     <Text style={styles.below}>

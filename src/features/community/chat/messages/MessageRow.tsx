@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import type { ChatMessage } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, space, text } from '@/ui/kit/theme';
 import { MessagePicture } from './MessagePicture';
 import { MessageText } from './MessageText';
@@ -21,7 +21,9 @@ export const MessageRow = memo(function MessageRow({ message, isOwn, jump }: Pro
           <Text numberOfLines={1} style={[styles.quiet, styles.name]}>
             {user.name}
           </Text>
-          <Text style={styles.quiet}>{createDateTimeString(message.createdAt)}</Text>
+          <Text style={styles.quiet}>
+            <DateTime time={message.createdAt} />
+          </Text>
         </View>
         {image ? <MessagePicture url={image} caption={message.imageDescription} /> : null}
         {message.text ? <MessageText text={message.text} isOwn={isOwn} /> : null}

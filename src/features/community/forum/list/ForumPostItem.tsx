@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 import { Author } from '../Author';
-import { formatForumTime } from '../forumTime';
+import { useForumTime } from '../forumTime';
 
 const CARD_HEIGHT = IsSmallPhone ? 100 : 112;
 const GAP = 10;
@@ -37,6 +37,7 @@ type Props = {
 /** A post in a list. A press opens it. */
 export const ForumPostItem = memo(function ForumPostItem(props: Props) {
   const { post, jump, isDigestPost } = props;
+  const editedTime = useForumTime(post.editedTime);
   const isPinned = IsPinnedToTop(post);
   const thumbnail = isDigestPost ? post.thumbnailUrls?.[0] : undefined;
   return (
@@ -61,9 +62,7 @@ export const ForumPostItem = memo(function ForumPostItem(props: Props) {
         )}
         <View style={styles.info}>
           <Author user={post.createdByUser} size={18} nickStyle={styles.infoText} />
-          {isDigestPost ? null : (
-            <Text style={styles.infoText}>{formatForumTime(post.editedTime)}</Text>
-          )}
+          {isDigestPost ? null : <Text style={styles.infoText}>{editedTime}</Text>}
           <View style={styles.comments}>
             {commentIcon(12, 12)}
             <Text style={styles.infoText}>{post.commentCount ?? 0}</Text>

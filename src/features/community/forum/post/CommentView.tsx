@@ -5,7 +5,7 @@ import { getSimplifiedNick } from '@/foundation/textWidth';
 import type { LightBoxPicture } from '@/shell/modals/useLightBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts, space, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
-import { formatForumTime } from '../forumTime';
+import { useForumTime } from '../forumTime';
 import { AuthorLink } from './AuthorLink';
 import { Content } from './Content';
 
@@ -20,6 +20,7 @@ type Props = {
 export const CommentView = memo(function CommentView({ comment, ...on }: Props) {
   const { uniqueId, createdByUser, createdTime, parentCommentUser } = comment;
   const { onCommentPress, onCommentReplyPress } = on;
+  const time = useForumTime(createdTime);
   const content = (
     <Content
       body={comment.content}
@@ -33,7 +34,7 @@ export const CommentView = memo(function CommentView({ comment, ...on }: Props) 
     <View style={styles.comment}>
       <View style={styles.head}>
         <AuthorLink user={createdByUser} onPress={on.onUserAvatarPress} />
-        <Text style={styles.time}>{formatForumTime(createdTime) || createdTime}</Text>
+        <Text style={styles.time}>{time || createdTime}</Text>
       </View>
       {onCommentPress ? (
         // The role isn't "button": pictures inside are buttons, and buttons can't be nested.

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { LineChart } from '@/ui/kit/charts/LineChart';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { SelectIcon } from '../codes';
 import { MatchUpLabel } from '../labels/MatchUpLabel';
@@ -102,7 +102,7 @@ export function PlayerBeforeGame({ player, view, matchUps, ground, ...props }: P
           <Opponent matchUp={matchUp} matchCount={matchUps.matchCount} ground={ground} />
           {hideStartTime ? null : (
             <Text numberOfLines={1} style={[styles.time, theme.text]}>
-              {createDateTimeString(matchUp.dateTime)}
+              <DateTime time={matchUp.dateTime} />
             </Text>
           )}
           {projected === undefined || index > 0 ? null : (

@@ -6,13 +6,14 @@ import { SvgIconBox } from '@/ui/icons/SvgIconBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { onPhone, ws } from '@/ui/kit/contest/units';
+import { useClock } from '@/ui/kit/hooks/useClock';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius } from '@/ui/kit/theme';
 import { ENTRY_BUTTON_GAP, ENTRY_BUTTON_HEIGHT, ENTRY_BUTTON_WIDTH } from './sizes';
 
 const SOON_HOURS = 5;
 
-function startsSoon(time: string): boolean {
+function startsSoon(time?: string): boolean {
   const left = getCountDownToNow(time);
   return left !== undefined && left.asHours() < SOON_HOURS;
 }
@@ -28,6 +29,7 @@ type Props = {
 export const LeagueEntryButton = memo(function LeagueEntryButton(props: Props) {
   const { sportsId, earliestTime, onPress } = props;
   const isDisabled = !earliestTime;
+  const isSoon = useClock(() => startsSoon(earliestTime));
   const title = ContestUIUtils.getHomeSportsArray()[sportsId]?.title;
   return (
     <Touchable
@@ -44,9 +46,7 @@ export const LeagueEntryButton = memo(function LeagueEntryButton(props: Props) {
         <Text numberOfLines={1} style={[styles.label, isDisabled && styles.dimmedLabel]}>
           {title}
         </Text>
-        {earliestTime && startsSoon(earliestTime) ? (
-          <Image source={icons.home.hourglass} style={styles.hourglass} />
-        ) : null}
+        {isSoon ? <Image source={icons.home.hourglass} style={styles.hourglass} /> : null}
       </SvgIconBox>
     </Touchable>
   );

@@ -4,9 +4,9 @@ import { colors } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 import { Bullet } from './Bullet';
 
-type Props = { label: string; value?: string; children?: ReactNode };
+type Props = { label: string; value?: ReactNode; children?: ReactNode };
 
-/** A labelled row of an order's details. Pass plain text as `value`, anything else as children. */
+/** A labelled row of an order's details. Pass text as `value`, anything else as children. */
 export function InfoRow({ label, value, children }: Props) {
   return (
     <View style={styles.row}>

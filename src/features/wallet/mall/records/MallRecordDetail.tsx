@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { createDateTimeString } from '@/foundation/dates';
 import { selectUserInfo } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { space } from '@/ui/kit/theme';
 import { extrasOf } from '../orders';
 import { Copyable } from '../parts/Copyable';
@@ -27,8 +27,8 @@ export function MallRecordDetail({
       <OrderStatus order={detail} />
       <InfoRow label="订单号" value={orderNumber} />
       <InfoRow label="订单消耗" value={`${totalPoints} 金币`} />
-      <InfoRow label="订单创建时间" value={createDateTimeString(createdTime, TIME_FORMAT)} />
-      <InfoRow label="订单更新时间" value={createDateTimeString(updatedTime, TIME_FORMAT)} />
+      <InfoRow label="订单创建时间" value={<DateTime time={createdTime} format={TIME_FORMAT} />} />
+      <InfoRow label="订单更新时间" value={<DateTime time={updatedTime} format={TIME_FORMAT} />} />
       <InfoRow label="授权微信账户名" value={wechatUser?.nick || '未绑定'} />
       <InfoRow label="客服QQ">
         <Copyable text={customerServiceQQ} textStyle={infoValueStyle} />

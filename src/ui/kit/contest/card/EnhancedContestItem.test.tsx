@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import type { ContestDto } from '@/foundation/records';
 import { setPromotionContestTags } from '../tags/promotionTags';
@@ -154,4 +154,20 @@ test('a card re-renders only for a new entry count or another contest', () => {
   expect(screen.getByText('121/200')).toBeTruthy();
   change({ id: 8, curParticipant: 5, userEntryCount: 1 });
   expect(screen.getByText('5/200')).toBeTruthy();
+});
+
+test('the day and the countdown of an unchanged card follow the clock', () => {
+  const tick = () => act(() => void jest.advanceTimersByTime(1000));
+  jest.useFakeTimers({ now: new Date(2030, 4, 10, 21) });
+  draw({}, { startTime: new Date(2030, 4, 11, 20, 30).toISOString() });
+  expect(screen.getByText('明天 20:30开赛')).toBeTruthy();
+  jest.setSystemTime(new Date(2030, 4, 11, 8));
+  tick();
+  expect(screen.getByText('今天 20:30开赛')).toBeTruthy();
+  jest.setSystemTime(new Date(2030, 4, 11, 9));
+  tick();
+  expect(screen.queryByText(/开赛/)).toBeNull();
+  tick();
+  expect(screen.getByText('29')).toBeTruthy();
+  jest.useRealTimers();
 });

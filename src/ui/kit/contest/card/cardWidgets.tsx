@@ -7,11 +7,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { createDateTimeString, getHourDiff } from '@/foundation/dates';
+import { getHourDiff } from '@/foundation/dates';
 import type { ContestDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '../../buttons/Touchable';
 import { Selector } from '../../forms/Selector';
+import { useClock } from '../../hooks/useClock';
+import { DateTime } from '../../text/DateTime';
 import { colors, fonts } from '../../theme';
 import { TimeCounter } from '../labels/TimeCounter';
 import { TextTag } from '../tags/TextTag';
@@ -40,17 +42,24 @@ function renderTextTag(
   );
 }
 
+type TimeTagProps = { startTime: string; isFull: boolean; textStyle?: StyleProp<TextStyle> };
+
+function TimeTag({ startTime, isFull, textStyle }: TimeTagProps) {
+  const isSoon = useClock(() => getHourDiff(startTime) < HOURS_OF_COUNTDOWN);
+  if (isSoon && !isFull) return <TimeCounter lite comingTime={startTime} style={styles.time} />;
+  return (
+    <Text style={[styles.time, styles.start, textStyle]}>
+      <DateTime time={startTime} />
+      开赛
+    </Text>
+  );
+}
+
 function renderTimeTag(contest: ContestDto, textStyle?: StyleProp<TextStyle>): ReactElement | null {
   const { startTime, curParticipant = 0, maxParticipant = 0 } = contest;
   if (!startTime) return null;
-  if (getHourDiff(startTime) < HOURS_OF_COUNTDOWN && curParticipant < maxParticipant) {
-    return <TimeCounter key="time" lite comingTime={startTime} style={styles.time} />;
-  }
-  return (
-    <Text key="time" style={[styles.time, styles.start, textStyle]}>
-      {createDateTimeString(startTime)}开赛
-    </Text>
-  );
+  const isFull = curParticipant >= maxParticipant;
+  return <TimeTag key="time" startTime={startTime} isFull={isFull} textStyle={textStyle} />;
 }
 
 const renderOneVsOneTag = () =>

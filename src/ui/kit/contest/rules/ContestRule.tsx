@@ -11,6 +11,7 @@ import {
 import { shortenNumber } from '@/foundation/contestRules';
 import { createDateTimeString } from '@/foundation/dates';
 import type { CodeDto } from '@/foundation/records';
+import { useClock } from '../../hooks/useClock';
 import { icons } from '../../registries/icons';
 import { fonts } from '../../theme';
 import { getFeeMark } from '../tables/feeMark';
@@ -57,7 +58,7 @@ export const ContestRule = memo(function ContestRule(props: Props) {
 
 /** Shows a near day ("今天") beside the time, and a later date instead of the time. */
 function StartColumn({ color, startTime }: { color: string; startTime?: string | number }) {
-  const [day = '', time = ''] = createDateTimeString(startTime ?? '').split(' ');
+  const [day = '', time = ''] = useClock(() => createDateTimeString(startTime)).split(' ');
   const isDate = day.includes('/');
   return (
     <Column

@@ -115,7 +115,7 @@ test('a user who accepts at once is no longer offered, also when the friends fai
     // Like a real response, this one leaves time to render the last.
     await new Promise(resolve => setTimeout(resolve));
     if (url.endsWith('/friends') && server.canRead) return { body: { list: server.list } };
-    if (url.includes('users/search')) return { body: [{ id: 2 }, { id: 3 }] };
+    if (url.includes('users/search')) return { body: [{ id: 2 }, { id: 3, nick: '小明' }] };
     if (method !== 'POST' || !url.includes('friendRequests')) return undefined;
     server.list.push({ relationUser: { id: 3 } });
     server.canRead = false;
@@ -129,8 +129,9 @@ test('a user who accepts at once is no longer offered, also when the friends fai
   await screen.findByText('添加成功');
   await settle(100);
   expect(screen.queryAllByRole('button', { name: '加为好友' }).length).toBe(0);
+  expect(screen.getByText('小明')).toBeOnTheScreen();
   server.canRead = true;
-  fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  fireEvent.press(screen.getByRole('button', { name: /重试/ }));
   await screen.findAllByText('已添加');
   expect(screen.queryAllByRole('button', { name: '加为好友' }).length).toBe(0);
 });

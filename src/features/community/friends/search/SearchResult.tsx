@@ -12,6 +12,7 @@ import { BlankPage } from '@/ui/kit/feedback/BlankPage';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
 import { NoData } from '@/ui/kit/feedback/NoData';
 import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
+import { MoreFailed } from '@/ui/kit/list/PageStates';
 import { colors } from '@/ui/kit/theme';
 import { friendsOf } from '../friendsOf';
 import { PlainList } from '../PlainList';
@@ -28,12 +29,12 @@ export function SearchResult({ searchString, jump }: ScreenProps<'Community.Sear
     isSignedIn ? { keyword: searchString, disableLoadingMask: true } : undefined,
     { reloadOnAppear: true },
   );
-  // Without this list, friends would be offered as strangers.
+  // Until this list has loaded nobody can be added, or friends would be offered as strangers.
   const friends = useRequest(getFriends, isSignedIn ? { disableLoadingMask: true } : undefined, {
     keepResult: true,
   });
   const friendIds = useMemo(
-    () => new Set(friendsOf(friends.data).map(({ id }) => id)),
+    () => friends.data && new Set(friendsOf(friends.data).map(({ id }) => id)),
     [friends.data],
   );
   const retry = () => {
@@ -46,7 +47,7 @@ export function SearchResult({ searchString, jump }: ScreenProps<'Community.Sear
       <SearchedUserRow
         user={item}
         keyword={searchString}
-        isFriend={friendIds.has(item.id)}
+        isFriend={friendIds?.has(item.id)}
         jump={jump}
       />
     ),
@@ -56,12 +57,15 @@ export function SearchResult({ searchString, jump }: ScreenProps<'Community.Sear
     <View style={styles.page}>
       {isSignedIn ? (
         <Loadable
-          status={friends.data ? users.status : friends.status}
-          hasData={!!friends.data && !!users.data?.length}
+          status={users.status}
+          hasData={!!users.data?.length}
           ground="light"
           empty={empty}
           onRetry={retry}
         >
+          {!friends.data && friends.status === 'failure' ? (
+            <MoreFailed ground="light" onRetry={friends.reload} />
+          ) : null}
           <PlainList
             rows={users.data ?? []}
             renderItem={renderUser}

@@ -11,7 +11,13 @@ import { AddFriendButton } from '../AddFriendButton';
 import { UserRow } from '../UserRow';
 import { splitAtMatch } from './splitAtMatch';
 
-type Props = { user: UserSummaryDto; keyword: string; isFriend: boolean; jump: Jump };
+type Props = {
+  user: UserSummaryDto;
+  keyword: string;
+  /** Undefined while the friends aren't known. */
+  isFriend?: boolean;
+  jump: Jump;
+};
 
 export function SearchedUserRow({ user, keyword, isFriend, jump }: Props) {
   const isMe = useSelector(selectUserId) === user.id;
@@ -25,7 +31,7 @@ export function SearchedUserRow({ user, keyword, isFriend, jump }: Props) {
   );
   const renderAction = () => {
     if (isFriend) return <AddedLabel />;
-    if (isMe || !user.id) return null;
+    if (isMe || !user.id || isFriend === undefined) return null;
     return <AddFriendButton userId={user.id} source={sourceType.Zembrix} />;
   };
   return (

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EntryFeeType } from '@/foundation/codes/contests';
 import type { GuessGameDto } from '@/foundation/records';
-import { dismissAllModals, dismissModal, showModal } from '@/platform/navigation';
+import { dismissAllModals, dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { selectAuthModal } from '@/service/selectors';
 import { setUserInfo } from '@/service/state/userInfo';
@@ -114,6 +115,16 @@ test('a question stays with its combination when a link has opened another one o
   await act(async () => dismissModal());
   await changeFirstAnswer();
   expect(screen.getByText('1乙')).toBeOnTheScreen();
+});
+
+test('a refusal for too few coins opens no recharge screen', async () => {
+  const entryFeeTypesSet = [{ id: EntryFeeType.GoldCoin }];
+  const { writes } = await start({ 5: { prediction: { ...aCombination(), entryFeeTypesSet } } });
+  await enter();
+  await settle();
+  writes[0].respond({ status: 400, body: { code: 303, message: '金币不足' } });
+  await screen.findByText('金币不足');
+  expect(isModalShown('Setting.AddFund')).toBe(false);
 });
 
 test('a late entry reaches a combination that was opened anew', async () => {

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { isPaidInCoins } from '@/foundation/costRules';
 import type { CombiViewModel, PredictionDto } from '@/foundation/records';
 import { createUserGuessGameCombi } from '@/service/endpoints/guessGames';
 import { type CombiSession, setGuessGameSession } from '@/service/state/guessGame';
@@ -11,6 +12,7 @@ export type CombiEntry = ReturnType<typeof useCombiEntry>;
 /** Holds the quantity of a first entry in a combination and sends the paid request. */
 export function useCombiEntry(
   predictionId: number,
+  prediction: PredictionDto | undefined,
   onEntered: (prediction: PredictionDto, entryQuantity: number) => void,
 ) {
   const dispatch = useDispatch();
@@ -23,6 +25,8 @@ export function useCombiEntry(
   const { send, isBusy } = usePaidRequest(createUserGuessGameCombi, {
     ...entryProof(predictionId),
     doneText: '参赛成功！',
+    // Recharging buys tickets, not coins.
+    opensRecharge: !isPaidInCoins(prediction),
     onDone: (_entry, sent) => {
       restorePicks(sent.model);
       setEntryQuantity(1);

@@ -18,7 +18,7 @@ export function GuessGameInfo(props: ScreenProps<'Lobby.GuessGameInfo'>) {
   const prediction = guessGame?.prediction;
   const combiSession = useCombiSession(predictionId);
   // The payment lives here, because the picker unmounts when the session ends or a reload fails.
-  const combiEntry = useCombiEntry(predictionId, (entered, entryQuantity) =>
+  const combiEntry = useCombiEntry(predictionId, prediction, (entered, entryQuantity) =>
     jump('Lobby.CombiEnterSuccess', {
       title: props.title ?? entered.title,
       entryQuantity,

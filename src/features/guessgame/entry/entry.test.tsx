@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
+import { EntryFeeType } from '@/foundation/codes/contests';
 import type { GuessGameDto } from '@/foundation/records';
-import { DOUBLE_TAP_MS } from '@/platform/navigation';
+import { DOUBLE_TAP_MS, isModalShown } from '@/platform/navigation';
+import { selectErrorInfo } from '@/service/selectors';
 import type { RouteName } from '@/shell/navigation/routes';
 import type { Read } from '@/shell/screen/usePaidRequest';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
@@ -132,6 +134,25 @@ test.each([
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/小分/);
   },
 );
+
+test.each([
+  ['coins', EntryFeeType.GoldCoin, false],
+  ['tickets', EntryFeeType.Ticket, true],
+])('whether a refusal for too few %s opens the recharge screen', async (_, id, canRecharge) => {
+  const prediction = aPrediction({ entryFeeTypesSet: [{ id }] });
+  const game = entered(prediction, 2, 1);
+  await openGame(
+    () => game,
+    () => ({ status: 400, body: { code: 303, message: '余额不足' } }),
+  );
+  const [userPrediction = {}] = game.userPredictions ?? [];
+  act(() => showGuessGameSubmitFromUserPrediction({ prediction, userPrediction }));
+  await awaitDialog();
+  press('确认加注');
+  await settle();
+  expect(selectErrorInfo(store.getState()).text).toBe('余额不足');
+  expect(isModalShown('Setting.AddFund')).toBe(canRecharge);
+});
 
 test('a pick survives a new balance, and the dialog closes for another user', async () => {
   await openGame(() => ({ prediction: aPrediction() }));

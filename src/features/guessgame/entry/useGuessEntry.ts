@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { EntryFeeType } from '@/foundation/codes/contests';
 import { addGuessGameEntries, createUserGuessGame } from '@/service/endpoints/guessGames';
 import type { ApiFailure } from '@/service/httpAction';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
@@ -22,6 +23,8 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   const options = {
     ...entryProof(params.predictionId, params.currentEntries),
     doneText: ENTERED,
+    // Recharging buys tickets, not coins.
+    opensRecharge: params.entryFeeType !== EntryFeeType.GoldCoin,
     onDone: () => {
       hasEntered.current = true;
       picker.current?.clear();

@@ -70,7 +70,6 @@ test("an entry whose response arrives after leaving shows a toast, and isn't mis
   await confirm(page);
   await held.sent;
   await label(page, '返回').click();
-  await button(page, '确定返回').click();
   await button(page, '创建阵容').waitFor();
   held.release();
   await words(page, '阵容创建成功!').waitFor();

@@ -24,7 +24,7 @@ export function MatchMakeSetLineup(props: ScreenProps<'Lobby.MatchMakeSetLineup'
   const userDefinedContestType = wager.type?.id;
 
   const pool = useRequest(getGamesGroupingPlayerGames, { gamesGroupingId, expand: PLAYER_FIELDS });
-  const { enter, isEntering } = useContestEntry({
+  const { enter, isEntering, isPaying } = useContestEntry({
     ...props,
     contest: toMatchContest(sportsId, slate, wager),
     title: contestName,
@@ -50,6 +50,7 @@ export function MatchMakeSetLineup(props: ScreenProps<'Lobby.MatchMakeSetLineup'
     <SetLineupBase
       {...props}
       submitInProgress={isEntering}
+      isPaying={isPaying}
       context={{
         contestInfo: { salaryCap, sportsId, contestName, entryFee, teamMap, gamesMap },
         lineupTemplate,

@@ -36,7 +36,11 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
     contestsId: id,
     expand: PLAYER_FIELDS,
   });
-  const { enter, isEntering, joinedTimes } = useContestEntry({ ...props, title, gamesGroupingId });
+  const { enter, isEntering, isPaying, joinedTimes } = useContestEntry({
+    ...props,
+    title,
+    gamesGroupingId,
+  });
   useEffect(() => {
     AnalyticsInstance.trackEvent(PAGE, 'enterSetLineupPage');
   }, []);
@@ -59,6 +63,7 @@ function ContestLineup(props: Props & { contest: ContestDto }) {
       title={title}
       joinedTimes={joinedTimes}
       submitInProgress={isEntering}
+      isPaying={isPaying}
       context={{
         contestInfo: {
           id: contest.id,

@@ -30,6 +30,8 @@ type Props = BaseScreenProps & {
   pool: Loaded<PlayerPool>;
   submitLineup: (submission: Submission) => void;
   submitInProgress: boolean;
+  /** Whether the lineup has been sent and the outcome isn't known yet. */
+  isPaying: boolean;
   /** The dialog that the help button opens. */
   renderRules: () => ReactNode;
 };
@@ -49,7 +51,8 @@ export function SetLineupBase(props: Props) {
   });
 
   const goBack = async (from: Navigator) => {
-    if (!lineup.every(isOpen)) {
+    // Code can't close an alert on phones, so it would stay open over the success screen.
+    if (!props.isPaying && !lineup.every(isOpen)) {
       const buttons = [{ text: '确定返回', style: 'destructive' as const }, { text: '留在本页' }];
       if ((await ask('返回将清空已选球员，是否确认返回？', undefined, buttons)) !== 0) return;
     }

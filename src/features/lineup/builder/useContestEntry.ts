@@ -124,5 +124,11 @@ export function useContestEntry(setup: Setup) {
     sent.current = { ...choice, userEntryCount: joinedTimes };
     send({ data: choice.data });
   };
-  return { enter, isEntering: isBusy || status === 'refreshing', joinedTimes };
+  return {
+    enter,
+    isEntering: isBusy || status === 'refreshing',
+    /** Whether an entry of this screen is under way, rather than one of a screen that was left. */
+    isPaying: isBusy && sent.current !== undefined,
+    joinedTimes,
+  };
 }

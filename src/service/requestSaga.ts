@@ -188,18 +188,14 @@ function* exchange(
   if (!wasActive) yield put(toggleNetworkActivityIndicatorVisible(true));
   if (hasMask) yield put(toggleLoadingMask(true));
   const abort = new AbortController();
+  const abortable = { ...options, signal: abort.signal };
   try {
     const { reply, isCancelled, isLate, accountChanged }: Ending = yield race({
-      reply: call(
-        callApiAsync,
-        url,
-        { ...options, signal: abort.signal },
-        {
-          actionName: entry.name,
-          forceFetch: payload?.refreshing,
-          ...entry.cacheOptions,
-        },
-      ),
+      reply: call(callApiAsync, url, abortable, {
+        actionName: entry.name,
+        forceFetch: payload?.refreshing,
+        ...entry.cacheOptions,
+      }),
       isCancelled: take(cancelFetch),
       isLate: delay(REPLY_TIMEOUT_MS),
       // A response for one user must not reach the next.

@@ -123,7 +123,7 @@ export const localPushState = {
   setLocalPushState: (schedule: unknown) => keep(localPush, schedule),
 };
 
-/** A purchase whose receipt the server has not accepted yet. */
+/** A purchase whose receipt the server has not accepted yet, or has accepted lately. */
 export type FailedPurchaseOrder = {
   itemId: number | string;
   paymentOption: number;
@@ -137,17 +137,13 @@ export type FailedPurchaseOrder = {
    * isn't sent.
    */
   isRefused?: boolean;
+  /** It is kept for its receipt, which must not be sent again. */
+  isAccepted?: boolean;
 };
 
 const failedPurchaseOrders = { key: 'failedPurchaseOrders' };
-const acceptedPurchaseOrders = { key: 'acceptedPurchaseOrders' };
 
 export const appleIapStorage = {
   getFailedTransactions: () => load<FailedPurchaseOrder[]>(failedPurchaseOrders),
   saveFailedTransactions: (orders: FailedPurchaseOrder[]) => keep(failedPurchaseOrders, orders),
-  /** The last few orders that the service has accepted. Their receipts are used up. */
-  getAcceptedOrders: () =>
-    read<FailedPurchaseOrder[], []>(asyncStorage.load(acceptedPurchaseOrders), []),
-  saveAcceptedOrders: (orders: FailedPurchaseOrder[]) =>
-    keep(acceptedPurchaseOrders, orders.slice(-5)),
 };

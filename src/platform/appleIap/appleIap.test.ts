@@ -68,7 +68,8 @@ test.each<[string, (emit: Emit) => unknown, unknown]>([
   ],
   ['failed', emit => emit('error', { code: 'network-error' }), 'ESKERRORDOMAIN3'],
   ['waiting for a parent', () => ({ ...paid('new'), purchaseState: 'pending' }), 'ESKERRORDOMAIN3'],
-  ['answered by an older one only', emit => emit('updated', paid('old')), 'ESKERRORDOMAIN3'],
+  ['answered by an older event only', emit => emit('updated', paid('old')), 'ESKERRORDOMAIN3'],
+  ['answered by an older one as the result', () => paid('old'), 'ESKERRORDOMAIN3'],
   ['never answered', never, 'ESKERRORDOMAIN3'],
 ])('a purchase that is %s', async (_, result, expected) => {
   const { sdk, emit, store } = fakeStore([paid('old')]);

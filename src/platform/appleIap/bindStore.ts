@@ -73,13 +73,14 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     // The store also announces older unfinished purchases of the same product.
     const older = (await listUnfinished())?.map(purchase => purchase.id);
     if (!isConnected) return undefined;
-    const isOurs = (purchase: Purchase) => purchase.productId === sku && isPaid(purchase);
+    const isOurs = (purchase: Purchase) =>
+      purchase.productId === sku && isPaid(purchase) && !older?.includes(purchase.id);
     const appAccountToken = toAccountToken(buyerId);
     const subscriptions: { remove(): void }[] = [];
     const event = new Promise<Purchase>((resolve, reject) => {
       subscriptions.push(
         sdk.purchaseUpdatedListener(purchase => {
-          if (isOurs(purchase) && !older?.includes(purchase.id)) resolve(purchase);
+          if (isOurs(purchase)) resolve(purchase);
         }),
         sdk.purchaseErrorListener(error => {
           if (!error.productId || error.productId === sku) reject(error);

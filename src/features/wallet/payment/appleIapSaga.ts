@@ -23,7 +23,14 @@ import { toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { isAccountChange } from '@/service/tokens';
 import { APPLE, type OrderResult, readUserId, toast } from './effects';
-import { isBoughtBy, keepPurchase, type Round, submitKeptOrders, submitOrder } from './keptOrders';
+import {
+  findUnfinished,
+  isBoughtBy,
+  keepPurchase,
+  type Round,
+  submitKeptOrders,
+  submitOrder,
+} from './keptOrders';
 
 const CANNOT_BUY = '该设备无法购买，请检查设置';
 const OTHER_BUYER = '另一账号买的这款点券尚未到账，\n请先登录该账号完成充值';
@@ -67,16 +74,19 @@ function toOrder(itemId: number | string, purchase: StorePurchase): Order | unde
 }
 
 /** Returns the order, or an error message. */
-async function purchase(userId: number, itemId: number | string, product: string) {
+function* purchase(
+  userId: number,
+  itemId: number | string,
+  product: string,
+): SagaIterator<Order | string> {
   const isOwn = isBoughtBy(userId);
   try {
-    await ensureCanPay();
+    yield call(ensureCanPay);
     // A purchase of this product that was paid but never credited must not be paid again.
-    const unfinished = ((await appleIap.getUnfinishedPurchases('ifMissing')) ?? []).filter(
-      ({ productIdentifier }) => productIdentifier === product,
-    );
-    const paid =
-      unfinished.find(isOwn) ?? unfinished[0] ?? (await appleIap.purchaseProduct(product, userId));
+    const unfinished: StorePurchase[] = yield call(findUnfinished, 'ifMissing');
+    const same = unfinished.filter(({ productIdentifier }) => productIdentifier === product);
+    const paid: StorePurchase =
+      same.find(isOwn) ?? same[0] ?? (yield call(appleIap.purchaseProduct, product, userId));
     if (!isOwn(paid)) return OTHER_BUYER;
     return toOrder(itemId, paid) ?? CANNOT_BUY;
   } catch (error) {
@@ -154,11 +164,8 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
 function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): SagaIterator<void> {
   const userId: number | undefined = yield select(selectUserId);
   if (!userId) return;
-  const unfinished: StorePurchase[] | undefined = yield call(
-    appleIap.getUnfinishedPurchases,
-    'never',
-  );
-  for (const paid of unfinished?.filter(isBoughtBy(userId)) ?? []) {
+  const unfinished: StorePurchase[] = yield call(findUnfinished, 'never');
+  for (const paid of unfinished.filter(isBoughtBy(userId))) {
     const itemId = payload.itemIdByProduct[paid.productIdentifier];
     const order = itemId === undefined ? undefined : toOrder(itemId, paid);
     if (order) yield call(keepPurchase, order);

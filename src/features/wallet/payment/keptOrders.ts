@@ -1,6 +1,7 @@
 /**
  * Apple takes the money before the service has seen the order. So an order is kept on the device
- * from before it is sent until the service has accepted it.
+ * from before it is sent until the service has accepted it. The last few accepted ones stay, marked,
+ * because their receipts are used up.
  */
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
@@ -19,10 +20,12 @@ const keyOf = (order: Order) => order.transactionId ?? order.iapReceiptInBase64;
 
 const isSameAs = (order: Order) => (other: Order) => keyOf(other) === keyOf(order);
 
-/** Of several orders for one purchase, the last one takes the first one's place. */
-const mergeOrders = (orders: Order[]) => [
-  ...new Map(orders.map(order => [keyOf(order), order])).values(),
-];
+/** Of several orders for one purchase the last one counts. The accepted ones come first. */
+function mergeOrders(orders: Order[]): Order[] {
+  const merged = [...new Map(orders.map(order => [keyOf(order), order])).values()];
+  const accepted = merged.filter(({ isAccepted }) => isAccepted);
+  return [...accepted.slice(-5), ...merged.filter(({ isAccepted }) => !isAccepted)];
+}
 
 /** A purchase whose buyer is unknown counts as the current user's. */
 export const isBoughtBy =
@@ -30,43 +33,56 @@ export const isBoughtBy =
   ({ buyerId = userId }: { buyerId?: number }) =>
     buyerId === userId;
 
+/** The user's orders that the service has not accepted yet. */
+export const openOrdersOf = (orders: Order[] | undefined, userId?: number) =>
+  (orders ?? []).filter(isBoughtBy(userId)).filter(({ isAccepted }) => !isAccepted);
+
 /**
  * Merges the device's list with the store's: either can lack orders after a failed read or write.
  */
-function* readKeptOrders(): SagaIterator<Order[]> {
+function* readOrders(): SagaIterator<Order[]> {
   const onDevice: Order[] | undefined = yield call(appleIapStorage.getFailedTransactions);
   const inStore: Order[] | undefined = yield select(selectFailedTransactions);
   return mergeOrders([...(onDevice ?? []), ...(inStore ?? [])]);
 }
 
-function* writeKeptOrders(orders: Order[]): SagaIterator<void> {
+function* writeOrders(orders: Order[]): SagaIterator<void> {
   yield put(setFailedIapTransactions(orders));
   // A failed write must not stop the order. Apple still lists the purchase as unfinished.
   yield call(() => appleIapStorage.saveFailedTransactions(orders).catch(reportProblem));
 }
 
 function* keepOrder(order: Order): SagaIterator<void> {
-  yield call(writeKeptOrders, mergeOrders([...(yield call(readKeptOrders)), order]));
+  yield call(writeOrders, mergeOrders([...(yield call(readOrders)), order]));
 }
 
 function* dropOrder(order: Order): SagaIterator<void> {
-  const kept: Order[] = yield call(readKeptOrders);
-  const others = kept.filter(other => !isSameAs(order)(other));
-  yield call(writeKeptOrders, others);
-}
-
-/** The last accepted orders, then the kept ones. */
-function* readKnownOrders(): SagaIterator<Order[]> {
-  const accepted: Order[] = yield call(appleIapStorage.getAcceptedOrders);
-  return [...accepted, ...(yield call(readKeptOrders))];
+  const orders: Order[] = yield call(readOrders);
+  const others = orders.filter(other => !isSameAs(order)(other));
+  yield call(writeOrders, others);
 }
 
 /** Keeps the order of a purchase and returns it, or the earlier one with the receipt that it used. */
 export function* keepPurchase(order: Order): SagaIterator<Order> {
-  const known: Order[] = yield call(readKnownOrders);
-  const kept = known.find(isSameAs(order)) ?? order;
+  const orders: Order[] = yield call(readOrders);
+  const kept = orders.find(isSameAs(order)) ?? order;
   yield call(keepOrder, kept);
   return kept;
+}
+
+/**
+ * Returns what Apple lists as unfinished and the service has not accepted yet. If Apple failed to
+ * finish an accepted purchase, this finishes it.
+ */
+export function* findUnfinished(refresh: ReceiptRefresh): SagaIterator<StorePurchase[]> {
+  const unfinished: StorePurchase[] = (yield call(appleIap.getUnfinishedPurchases, refresh)) ?? [];
+  const orders: Order[] = yield call(readOrders);
+  const isAccepted = (purchase: StorePurchase) =>
+    orders.some(order => order.isAccepted && order.transactionId === purchase.transactionId);
+  for (const { transactionId } of unfinished.filter(isAccepted)) {
+    yield call(appleIap.finishPurchase, transactionId);
+  }
+  return unfinished.filter(purchase => !isAccepted(purchase));
 }
 
 /**
@@ -74,8 +90,8 @@ export function* keepPurchase(order: Order): SagaIterator<Order> {
  * and the service may credit a receipt only once but accept it every time.
  */
 function* hasFreeReceipt(order: Order): SagaIterator<boolean> {
-  const known: Order[] = yield call(readKnownOrders);
-  const user = known.find(
+  const orders: Order[] = yield call(readOrders);
+  const user = orders.find(
     ({ iapReceiptInBase64: receipt, isRefused }) =>
       receipt === order.iapReceiptInBase64 && !isRefused,
   );
@@ -110,8 +126,8 @@ function* renewReceipt(order: Order, { isSilent }: Manner): SagaIterator<Order |
 }
 
 /**
- * Submits an order, and returns nothing if it has to wait for a new receipt. Only an accepted order
- * leaves the list, and only then is Apple's transaction finished.
+ * Submits an order, and returns nothing if it has to wait for a new receipt. Apple's transaction is
+ * finished only once the service has accepted the order.
  */
 export function* submitOrder(
   userId: number,
@@ -128,10 +144,8 @@ export function* submitOrder(
   }
   yield updateBalance();
   yield call(expectLateBooking);
-  const accepted = mergeOrders([...(yield call(appleIapStorage.getAcceptedOrders)), ready]);
-  yield call(() => appleIapStorage.saveAcceptedOrders(accepted).catch(reportProblem));
+  yield call(keepOrder, { ...ready, isAccepted: true });
   if (ready.transactionId) yield call(appleIap.finishPurchase, ready.transactionId);
-  yield call(dropOrder, ready);
   return result;
 }
 
@@ -140,16 +154,15 @@ export type Round = { accepted: number; left: number; isWaiting: boolean };
 
 /** Submits the user's kept orders. A refused one stays, and a lost response ends the round. */
 export function* submitKeptOrders(userId: number, manner: Manner): SagaIterator<Round> {
-  const isOwn = isBoughtBy(userId);
-  const kept: Order[] = yield call(readKeptOrders);
+  const open = openOrdersOf(yield call(readOrders), userId);
   let accepted = 0;
   let isWaiting = false;
-  for (const order of kept.filter(isOwn)) {
+  for (const order of open) {
     const result: OrderResult | undefined = yield call(submitOrder, userId, order, manner);
     if (!result) isWaiting = true;
     else if (result.ok) accepted += 1;
     else if (!wasRefused(result)) break;
   }
-  const left: Order[] = yield call(readKeptOrders);
-  return { accepted, left: left.filter(isOwn).length, isWaiting };
+  const left = openOrdersOf(yield call(readOrders), userId).length;
+  return { accepted, left, isWaiting };
 }

@@ -1,5 +1,5 @@
 import { fork, takeEvery } from 'redux-saga/effects';
-import { appleIapStorage } from '@/foundation/storage';
+import { appleIapStorage, type FailedPurchaseOrder } from '@/foundation/storage';
 import { appleIap, StoreError, StoreErrorCode } from '@/platform/appleIap';
 import { alipay } from '@/platform/social/alipay';
 import { weixin } from '@/platform/social/weixin';
@@ -14,6 +14,7 @@ import {
 } from '@/service/sagaActions';
 import { userInfoSaga } from '@/service/sagas/userSync';
 import {
+  type RootState,
   selectFailedTransactions,
   selectLoadingMaskIsVisible,
   selectUserInfo,
@@ -81,7 +82,6 @@ async function start(replies: Reply[], { isGuest = false } = {}) {
 beforeEach(async () => {
   jest.useFakeTimers();
   await appleIapStorage.saveFailedTransactions([]);
-  await appleIapStorage.saveAcceptedOrders([]);
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -222,6 +222,10 @@ describe('Apple', () => {
     transactionId: `t${id}`,
     buyerId,
   });
+  const isOpen = ({ isAccepted }: FailedPurchaseOrder) => !isAccepted;
+  const readOpenOrders = async () =>
+    (await appleIapStorage.getFailedTransactions())?.filter(isOpen);
+  const selectOpenOrders = (state: RootState) => selectFailedTransactions(state)?.filter(isOpen);
   const buy = (itemId = 1, successCallback?: () => void) =>
     buyAppleInAppProduct({ itemId, appleProductIdentifier: `p${itemId}`, successCallback });
   const press = resubmitFailedIapTransactions({});
@@ -268,13 +272,13 @@ describe('Apple', () => {
     const { play, posts, successCallback } = await start([{ ...accepted, delayMs: 2000 }]);
     await play(buy(1, successCallback), buy(1, successCallback));
     await wait(1000);
-    expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1)]);
+    expect(await readOpenOrders()).toEqual([kept(1)]);
     expect(finish).not.toHaveBeenCalled();
     await wait();
     expect(posts.map(({ body }) => body)).toEqual([
       { itemId: 1, paymentOption: 7, iapReceiptInBase64: 'r1' },
     ]);
-    expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
+    expect(await readOpenOrders()).toEqual([]);
     expect(finish.mock.calls).toEqual([['t1']]);
     expect([charge.mock.calls.length, successCallback.mock.calls.length]).toEqual([1, 1]);
   });
@@ -303,7 +307,7 @@ describe('Apple', () => {
     await wait();
     expect(posts).toHaveLength(2);
     expect(toasts).toEqual(['凭证无效', '充值中断。\n请点下“请刷新”', '充值成功']);
-    expect(read(selectFailedTransactions)).toEqual([]);
+    expect(read(selectOpenOrders)).toEqual([]);
   });
 
   test.each<[string, Reply[], number[], string[]]>([
@@ -321,7 +325,7 @@ describe('Apple', () => {
     expect(posts).toHaveLength(replies.length);
     expect(toasts).toEqual(texts);
     expect(successCallback).toHaveBeenCalledTimes(left.length === 1 ? 1 : 0);
-    const remaining = await appleIapStorage.getFailedTransactions();
+    const remaining = await readOpenOrders();
     expect(remaining?.map(({ itemId }) => itemId).sort()).toEqual(left);
     expect(finish).toHaveBeenCalledTimes(list.length - left.length);
     expect(read(selectUserInfo)).toMatchObject({ currentPoint: list.length - left.length });
@@ -337,7 +341,7 @@ describe('Apple', () => {
     expect(posts.map(({ path }) => path)).toEqual(['/purchaseOrders', '/purchaseOrders/iap']);
     expect(sdk).toHaveBeenCalledTimes(1);
     expect(toasts.sort()).toEqual(['凭证无效', '支付取消']);
-    expect(read(selectFailedTransactions)).toEqual([{ ...kept(2), isRefused: true }]);
+    expect(read(selectOpenOrders)).toEqual([{ ...kept(2), isRefused: true }]);
   });
 
   test('a new purchase also submits older receipts, without a toast', async () => {
@@ -348,7 +352,7 @@ describe('Apple', () => {
     await wait();
     expect(posts.map(({ body }) => body.iapReceiptInBase64)).toEqual(['r1', 'r2']);
     expect(toasts).toEqual([ACCEPTED]);
-    expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
+    expect(await readOpenOrders()).toEqual([]);
   });
 
   test.each([
@@ -416,8 +420,8 @@ describe('Apple', () => {
     [
       'Apple could not finish an accepted purchase',
       [accepted, accepted, accepted],
-      [set({ canFinish: false }), buy(), set({ canFinish: true }), renew, restore, buy()],
-      ['1 r1', '1 r1', '1 r10'],
+      [set({ canFinish: false }), buy(), restore, set({ canFinish: true }), buy(), restore],
+      ['1 r1', '1 r2'],
     ],
   ])(
     'no receipt serves two purchases, or one purchase twice, when %s',
@@ -437,9 +441,21 @@ describe('Apple', () => {
       }
       expect(posts).toEqual(expected);
       expect(apple.unfinished).toEqual([]);
-      expect(await appleIapStorage.getFailedTransactions()).toEqual([]);
+      expect(await readOpenOrders()).toEqual([]);
     },
   );
+
+  test('an accepted receipt is not sent again even if the device could not store the order', async () => {
+    const { apple } = mockAppStore();
+    jest.spyOn(appleIapStorage, 'saveFailedTransactions').mockRejectedValue(new Error('full'));
+    const { play, posts } = await start([accepted, accepted]);
+    await play(buy());
+    await wait();
+    apple.isLate = true;
+    await play(buy(2));
+    await wait();
+    expect(posts.map(({ body }) => body.iapReceiptInBase64)).toEqual(['r1', 'r2']);
+  });
 
   test('two kept orders with one receipt are submitted with two', async () => {
     mockAppStore(bought(1), bought(2));
@@ -472,7 +488,7 @@ describe('Apple', () => {
     await play(press);
     await wait();
     expect(posts.map(({ body }) => body.iapReceiptInBase64)).toEqual(['r2']);
-    expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1, 2)]);
+    expect(await readOpenOrders()).toEqual([kept(1, 2)]);
   });
 
   test('a refused order is dropped once Apple no longer lists its purchase', async () => {
@@ -482,11 +498,11 @@ describe('Apple', () => {
     const { play, posts, read } = await start([refused]);
     await play(press);
     await wait();
-    expect(read(selectFailedTransactions)).toHaveLength(1);
+    expect(read(selectOpenOrders)).toHaveLength(1);
     apple.canBeAsked = true;
     await play(restore);
     await wait();
-    expect(read(selectFailedTransactions)).toEqual([]);
+    expect(read(selectOpenOrders)).toEqual([]);
     expect(posts).toHaveLength(1);
   });
 
@@ -544,6 +560,6 @@ describe('Apple', () => {
     await play(setUserInfo({ id: 2 }));
     await wait();
     expect({ posts, toasts }).toEqual({ posts: [], toasts: [] });
-    expect(await appleIapStorage.getFailedTransactions()).toEqual([kept(1)]);
+    expect(await readOpenOrders()).toEqual([kept(1)]);
   });
 });

@@ -11,7 +11,7 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { colors, fonts } from '@/ui/kit/theme';
 import { selectIsAppleBusy, selectIsOrdering } from '../payment/effects';
-import { isBoughtBy } from '../payment/keptOrders';
+import { openOrdersOf } from '../payment/keptOrders';
 import { PayMethod } from './payOptions';
 import type { RechargeOffer } from './useRechargeOffer';
 
@@ -26,11 +26,9 @@ export function PayButton({ offer, onPaid }: Props) {
   const signInFirst = useSignInGate();
   const isOrdering = useSelector(selectIsOrdering);
   const isBuying = useSelector(selectBuyStatus)?.__fetchStatus === 'fetching';
-  const keptOrders = useSelector(selectFailedTransactions);
-  const userId = useSelector(selectUserId);
-  const keptItems = keptOrders?.filter(isBoughtBy(userId)).map(({ itemId }) => itemId);
-  // A running purchase is among the kept orders too.
-  const isKept = !isBuying && item && keptItems?.includes(item.id);
+  const openOrders = openOrdersOf(useSelector(selectFailedTransactions), useSelector(selectUserId));
+  // A running purchase is among the open orders too.
+  const isKept = !isBuying && item && openOrders.some(({ itemId }) => itemId === item.id);
   const isOffered = item && packages.includes(item);
   const isAppleBusy =
     useSelector(selectIsAppleBusy) && (isKept || selectedMethod === PayMethod.APPLE);

@@ -73,6 +73,7 @@ test.each<[string, (emit: Emit) => unknown, unknown]>([
   ['never answered', never, 'ESKERRORDOMAIN3'],
 ])('a purchase that is %s', async (_, result, expected) => {
   const { sdk, emit, store } = fakeStore([paid('old')]);
+  sdk.getReceiptDataIOS.mockResolvedValueOnce('before');
   sdk.requestPurchase.mockImplementation(async () => result(emit));
   expect(await outcomeOf(store.purchaseProduct('t60', 7))).toEqual(expected);
   const request = { apple: { sku: 't60', appAccountToken } };
@@ -80,17 +81,26 @@ test.each<[string, (emit: Emit) => unknown, unknown]>([
   expect(sdk.finishTransaction).not.toHaveBeenCalled();
 });
 
-test('an empty receipt is refreshed, and a purchase without one is not lost', async () => {
-  const { sdk, store } = fakeStore();
-  sdk.requestPurchase.mockResolvedValue(paid('new'));
-  sdk.getReceiptDataIOS.mockResolvedValue('');
-  expect(await store.purchaseProduct('t60', 7)).toEqual({ ...bought, transactionReceipt: 'fresh' });
-  sdk.requestReceiptRefreshIOS.mockRejectedValue(new Error('offline'));
-  expect(await store.purchaseProduct('t60', 7)).toEqual({
-    ...bought,
-    transactionReceipt: undefined,
-  });
-});
+test.each([
+  ['is empty', '', undefined],
+  ['is the same as before the purchase', 'receipt', 'receipt'],
+])(
+  'a receipt that %s is refreshed, and without a new one the purchase is not lost',
+  async (_, stored, left) => {
+    const { sdk, store } = fakeStore();
+    sdk.requestPurchase.mockResolvedValue(paid('new'));
+    sdk.getReceiptDataIOS.mockResolvedValue(stored);
+    expect(await store.purchaseProduct('t60', 7)).toEqual({
+      ...bought,
+      transactionReceipt: 'fresh',
+    });
+    sdk.requestReceiptRefreshIOS.mockRejectedValue(new Error('offline'));
+    expect(await store.purchaseProduct('t60', 7)).toEqual({
+      ...bought,
+      transactionReceipt: left,
+    });
+  },
+);
 
 test.each([
   ['never', 'stale', 'stale'],

@@ -53,10 +53,14 @@ export function bindStore(sdk: StoreSdk): AppleIap {
     return purchases?.filter(isPaid).sort((a, b) => a.transactionDate - b.transactionDate);
   }
 
-  /** StoreKit 2 has no receipt for one purchase, only the app's. */
-  async function readReceipt(refresh: ReceiptRefresh): Promise<string | undefined> {
+  /**
+   * StoreKit 2 has no receipt for one purchase, only the app's. One that is still the same as before
+   * the purchase lacks it, and counts as missing.
+   */
+  async function readReceipt(refresh: ReceiptRefresh, before?: string) {
     const stored = await queryStore(() => sdk.getReceiptDataIOS()).catch(() => undefined);
-    if (refresh === 'never' || (stored && refresh === 'ifMissing')) return stored || undefined;
+    const isMissing = !stored || stored === before;
+    if (refresh === 'never' || (!isMissing && refresh === 'ifMissing')) return stored || undefined;
     const fresh = withTimeout(SHEET_LIMIT_MS, sdk.requestReceiptRefreshIOS());
     return (await fresh.catch(() => undefined)) || stored || undefined;
   }
@@ -106,6 +110,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
       return (products ?? []).map(product => ({ identifier: product.id }));
     },
     async purchaseProduct(identifier, buyerId) {
+      const receiptBefore = await readReceipt('never');
       const request = requestPurchase(identifier, buyerId);
       const purchase = await request.catch((error?: { code?: unknown }) => {
         const isCancelled = error?.code === sdk.ErrorCode.UserCancelled;
@@ -113,7 +118,7 @@ export function bindStore(sdk: StoreSdk): AppleIap {
       });
       if (!purchase) throw new StoreError(StoreErrorCode.Failed);
       known.set(purchase.id, purchase);
-      return describe(purchase, await readReceipt('ifMissing'));
+      return describe(purchase, await readReceipt('ifMissing', receiptBefore));
     },
     async getUnfinishedPurchases(refresh) {
       const purchases = await listUnfinished();

@@ -22,6 +22,7 @@ import {
 import { startLoginSaga } from '@/service/state/auth';
 import { payAlipay, payWechat, syncCurrentRoute, toggleErrorInfo } from '@/service/state/commonUI';
 import { setSocialNetworkState } from '@/service/state/outside';
+import { isSendingAny } from '@/service/state/sending';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
 import { startSaga } from '@/service/testing/saga';
@@ -195,6 +196,21 @@ describe('wallets', () => {
     expect(await balanceOn('Setting.AddFund')).toBe(4);
     await wait(10 * 60_000);
     expect(await balanceOn('Setting')).toBe(4);
+  });
+
+  test('an open wallet stops updates, but for ten minutes at most, and no other payment', async () => {
+    const sdk = mockWechatPay(-2);
+    sdk.mockReturnValueOnce(new Promise(() => {}));
+    const { play, read, toasts } = await start([order, order]);
+    await play(payWechat({ itemId: 3 }));
+    await wait();
+    expect(read(isSendingAny)).toBe(true);
+    await wait(10 * 60_000);
+    expect(read(isSendingAny)).toBe(false);
+    await play(payWechat({ itemId: 3 }));
+    await wait();
+    expect(toasts).toEqual(['支付取消']);
+    expect(read(isSendingAny)).toBe(false);
   });
 
   test('a missing wallet and a missing user send no order', async () => {

@@ -96,6 +96,20 @@ function* checkIsPaid(userId: number, id: number): SagaIterator<boolean> {
   }
 }
 
+/** The lock's name while a wallet is open. It holds back updates over the air, but no payment. */
+const WALLET = 'wallet';
+/** A wallet may never respond. */
+const WALLET_MS = 10 * 60_000;
+
+function* holdUpdates(): SagaIterator<void> {
+  yield put(startSending(WALLET));
+  try {
+    yield delay(WALLET_MS);
+  } finally {
+    yield put(endSending(WALLET));
+  }
+}
+
 function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterator<void> {
   const { platform, paymentOption, operation } = wallet;
   if (!(yield call(checkAppInstalled, platform))) return yield toast(wallet.notInstalled);
@@ -111,7 +125,9 @@ function* pay(wallet: Wallet, { itemId, successCallback }: Payment): SagaIterato
   let isPaid = false;
   try {
     const payload = { type: platform, functionName: operation, args };
+    const hold: Task = yield fork(holdUpdates);
     const sdkResult: unknown = yield call(callSocialNetworkSDKSaga, { payload });
+    yield cancel(hold);
     if (sdkResult === WECHAT_CANCELLED) return yield toast('支付取消');
     if (typeof sdkResult === 'string') yield toast(sdkResult);
 

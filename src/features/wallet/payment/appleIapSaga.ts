@@ -22,7 +22,7 @@ import { selectUserId } from '@/service/selectors';
 import { toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { isAccountChange } from '@/service/tokens';
-import { APPLE, type OrderResult, readUserId, toast } from './effects';
+import { APPLE, type OrderResult, readUserId, toast, updateBalance } from './effects';
 import {
   findUnfinished,
   isBoughtBy,
@@ -146,13 +146,16 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
   if (!userId) return;
   // Apple may be asked for a new receipt first.
   yield put(toggleLoadingMask(true));
-  const { left, isWaiting }: Round = yield call(submitKeptOrders, userId, { isSilent: false });
+  const round: Round = yield call(submitKeptOrders, userId, { isSilent: false });
+  const { accepted, left, isWaiting } = round;
   yield put(toggleLoadingMask(false));
   if (left > 0) {
     // A request that fails shows its own toast.
     if (isWaiting) yield toast(INTERRUPTED);
     return;
   }
+  // An order that was finished elsewhere shows in the balance, if it was credited.
+  if (accepted === 0) return yield updateBalance();
   yield toast('充值成功');
   payload.successCallback?.();
 }

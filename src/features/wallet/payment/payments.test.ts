@@ -507,19 +507,22 @@ describe('Apple', () => {
     expect(await readOpenOrders()).toEqual([kept(1, 2)]);
   });
 
-  test('a refused order is dropped once Apple no longer lists its purchase', async () => {
+  test('a refused order is dropped once Apple no longer lists its purchase, and no success is reported', async () => {
     const { apple } = mockAppStore();
     apple.canBeAsked = false;
     await appleIapStorage.saveFailedTransactions([{ ...kept(1), isRefused: true }]);
-    const { play, posts, read } = await start([refused]);
+    const { play, posts, read, toasts, credit } = await start([refused]);
     await play(press);
     await wait();
     expect(read(selectOpenOrders)).toHaveLength(1);
     apple.canBeAsked = true;
-    await play(restore);
+    credit();
+    await play(press);
     await wait();
     expect(read(selectOpenOrders)).toEqual([]);
     expect(posts).toHaveLength(1);
+    expect(toasts).toEqual(['凭证无效']);
+    expect(read(selectUserInfo).currentPoint).toBe(1);
   });
 
   test('a press that waits for a restore charges nobody once its user has signed out', async () => {

@@ -22,15 +22,13 @@ export function keepLostPayment({ records, sent }: PaidThing, payment: LostPayme
   lostPayments.set(records, { ...payment, sent, lostAt: Date.now() });
 }
 
-/**
- * Returns a payment once. It is also dropped when any other payment changes the same records, because
- * `before` is out of date then.
- */
-export function takeLostPayment<Before>({ records, sent }: PaidThing) {
+export function getLostPayment<Before>({ records, sent }: PaidThing) {
   const payment = lostPayments.get(records);
-  lostPayments.delete(records);
   if (payment?.sent !== sent || Date.now() > payment.lostAt + KEPT_MS) return undefined;
   return payment as LostPayment<Before>;
 }
+
+/** Called before any payment changes the same records, because `before` is out of date then. */
+export const dropLostPayment = ({ records }: PaidThing) => lostPayments.delete(records);
 
 export const dropLostPayments = () => lostPayments.clear();

@@ -18,7 +18,7 @@ import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { navSleep } from '../navigation/navDelays';
 import { announce, type Change } from './changes';
-import { keepLostPayment, type PaidThing, takeLostPayment } from './lostPayments';
+import { dropLostPayment, getLostPayment, keepLostPayment, type PaidThing } from './lostPayments';
 import { isPersonal, requestKeyOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { whenState } from './whenState';
@@ -125,12 +125,14 @@ async function findEarlier<Fields, Reply, Before>(
   { request, payload, isOwn, onLost }: Payment<Fields, Reply, Before>,
   thing: PaidThing,
 ): Promise<Attempt<Reply> | undefined> {
-  const earlier = takeLostPayment<Before>(thing);
+  const earlier = getLostPayment<Before>(thing);
   if (!earlier) return undefined;
   const { loss, before } = earlier;
   const find = () => onLost(createRead(store), payload, before);
   const result = await search(store, isOwn, loss, find);
   if (result === loss) return undefined;
+  // Without a snapshot, the next search couldn't tell more.
+  if (result.ok || before === undefined) dropLostPayment(thing);
   store.dispatch(endSending(request.type));
   return { result, loss };
 }
@@ -151,6 +153,7 @@ async function sendAndSearch<Fields, Reply, Before>(
   dispatch(endSending(name));
   if (!isOwn()) return {};
 
+  dropLostPayment(thing);
   let result = undefined as Outcome<Reply> | undefined;
   const callback = (response: ApiResult<Reply>) => {
     result = response;
@@ -200,6 +203,8 @@ async function search<Reply>(
       left -= 1;
       if (left === 0) return loss;
     } catch (error) {
+      // The session may have ended, which says nothing about the payment.
+      if (!isOwn()) break;
       if (!isFailure(error)) {
         reportProblem(error);
         break;

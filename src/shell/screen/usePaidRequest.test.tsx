@@ -28,14 +28,19 @@ async function mount(post: () => Answer, list = (): Answer => ({ body: [] }), is
   const posts = jest.fn(post);
   const store = await openScreen('Lobby', {}, url => {
     if (url.includes('pointMallOrders')) return posts();
+    if (url.includes('oauth/token') && isSessionOver) return { status: 400 };
     return url.includes('userLineups') ? list() : { body: { access_token: 's', ...user } };
   });
+  let isSessionOver = false;
+  const endSession = () => {
+    isSessionOver = true;
+  };
   let user = {};
   const beUser = async (id: number) => {
     user = { id };
     await act(async () => void store.dispatch(setUserInfo(user)));
   };
-  const tokens = isSignedIn ? { authToken: 't' } : undefined;
+  const tokens = isSignedIn ? { authToken: 't', refreshToken: 'r' } : undefined;
   await act(async () => void store.dispatch(setAuthTokens(tokens)));
   const handlers = { onDone: jest.fn(), onPaid: jest.fn(), onRefused: jest.fn() };
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -65,7 +70,7 @@ async function mount(post: () => Answer, list = (): Answer => ({ body: [] }), is
     const { visible, text } = selectErrorInfo(store.getState());
     return visible ? text : undefined;
   };
-  return { ...handlers, store, posts, result, unmount, reopen, beUser, press, toast };
+  return { ...handlers, store, posts, result, unmount, reopen, beUser, endSession, press, toast };
 }
 
 test('pays once for many presses, and again only a moment after it is unlocked', async () => {
@@ -180,6 +185,36 @@ test.each([
   const ended = sent > 1 ? onRefused : onDone;
   await waitFor(() => expect(ended).toHaveBeenCalledTimes(sent), slow);
   expect(posts).toHaveBeenCalledTimes(sent);
+});
+
+test('a lost payment is looked for again after a search that was refused', async () => {
+  const lists = [...NOT_FOUND.map(body => ({ body })), { status: 403 }, { body: [{}] }];
+  const { press, posts, onDone, onRefused } = await mount(() => ({ status: 504 }), inTurn(lists));
+  for (const times of [1, 2]) {
+    press();
+    await waitFor(() => expect(onRefused).toHaveBeenCalledTimes(times), slow);
+  }
+  press();
+  await waitFor(() => expect(onDone).toHaveBeenCalled(), slow);
+  expect(posts).toHaveBeenCalledTimes(1);
+});
+
+test('a lost payment is looked for again after the sign-in, if the session has ended', async () => {
+  const lists = [...NOT_FOUND.map(body => ({ body })), { status: 401 }, { body: [{}] }];
+  const { beUser, endSession, store, press, posts, onDone, onRefused } = await mount(
+    () => ({ status: 504 }),
+    inTurn(lists),
+  );
+  await beUser(1);
+  press();
+  await waitFor(() => expect(onRefused).toHaveBeenCalled(), slow);
+  endSession();
+  press();
+  await waitFor(() => expect(selectAuthModal(store.getState()).showAuthDialog).toBe(true), slow);
+  await act(async () => void store.dispatch(loginUserRequest.success({ authToken: 't' })));
+  await beUser(1);
+  await waitFor(() => expect(onDone).toHaveBeenCalled(), slow);
+  expect(posts).toHaveBeenCalledTimes(1);
 });
 
 test.each([

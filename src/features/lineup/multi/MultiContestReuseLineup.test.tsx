@@ -115,6 +115,41 @@ test("a bulk entry whose response was lost names the contests that it didn't ent
   expect(screen.getAllByText('每日免费赛')).toHaveLength(1);
 });
 
+const NOT_BOOKED = Array.from({ length: 6 }, (): number[] => []);
+
+test.each([
+  ['one after the other', [[], [5], [5, 6]], 1],
+  ['before the same ones are chosen again in another order', [...NOT_BOOKED, [5, 6]], 2],
+])('contests that the services book late, %s, are sent once', async (_, booked, presses) => {
+  const sent = jest.fn();
+  const entryIn = (id: number) => [id, { id, userLineupId: 3, contest: { id, status: 1 } }];
+  await openScreen(
+    'Lobby.MultiContestReuseLineup',
+    { sportsId: 1, gamesGroupingId: 7, lineupId: 3 },
+    url => {
+      if (url.includes('/bulk')) sent();
+      if (url.includes('/bulk')) return { status: 504 };
+      if (url.includes('signedin/users')) return { body: user };
+      if (!url.includes('userContests/search')) return { body: contests };
+      const ids = (booked.length > 1 ? booked.shift() : booked[0]) ?? [];
+      const userContests = Object.fromEntries(ids.map(entryIn));
+      return { body: { sortedUserContestIds: ids, userContests } };
+    },
+    signedIn(user),
+  );
+  await screen.findByText('每日免费赛', {}, slow);
+  const boxes = () => screen.getAllByRole('checkbox');
+  for (const box of boxes()) fireEvent.press(box);
+  fireEvent.press(screen.getByText('共5点券 立即加入'));
+  if (presses > 1) {
+    await screen.findByText('立即加入', {}, slow);
+    for (const box of boxes().reverse()) fireEvent.press(box);
+    fireEvent.press(screen.getByText('共5点券 立即加入'));
+  }
+  await screen.findByText('2场竞赛加入成功！', {}, slow);
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
 test('after a partial result with an error status, contests and balance load again', async () => {
   const errors = [{ errorMessage: '竞赛人数已满', contests: [{ name: '单挑擂台' }] }];
   const body = { message: '竞赛人数已满', successfulInfo: { numberOfContests: 1 }, errors };

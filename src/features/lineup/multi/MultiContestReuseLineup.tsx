@@ -40,11 +40,12 @@ export function MultiContestReuseLineup(props: Props) {
   const { data: contests, status, refresh } = useRequest(getAvailableContestsByGamesGroup, slate);
   const isSignedIn = useSelector(selectIsSignedIn);
   useRequest(getUserInfo, isSignedIn ? QUIETLY : undefined, { keepResult: true });
-  /** The selected contests by id, in selection order. */
+  /** The selected contests by id. */
   const [chosen, setChosen] = useState(NONE_CHOSEN);
   const [result, setResult] = useState<BulkEntryResultDto>({});
   const isLoading = status === 'fetching' || status === 'refreshing';
-  const selectedContests = [...chosen.values()];
+  // In a fixed order, so that a lost entry is recognised when the same contests are chosen again.
+  const selectedContests = [...chosen.values()].sort((a, b) => Number(a.id) - Number(b.id));
   // The next user doesn't inherit the selection.
   useEffect(() => {
     if (!contests) setChosen(NONE_CHOSEN);
@@ -78,7 +79,8 @@ export function MultiContestReuseLineup(props: Props) {
     if (shortage) return toast(shortage);
     if (cost.ticketsMissing > 0) return toggleModal(INSUFFICIENT_FUNDS);
     if (!lineupId) return;
-    send({ contestIds: [...chosen.keys()], gamesGroupingId, lineupId, disableErrorInfo: true });
+    const contestIds = selectedContests.map(({ id = 0 }) => id);
+    send({ contestIds, gamesGroupingId, lineupId, disableErrorInfo: true });
   };
 
   const choose = useStableCallback((contest: ContestDto, isChosen: boolean) => {

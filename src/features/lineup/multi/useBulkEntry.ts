@@ -5,6 +5,7 @@ import { createUserContestsBulk } from '@/service/endpoints/userContests';
 import type { ApiFailure } from '@/service/httpAction';
 import { addContestStartLocalPush } from '@/service/sagaActions';
 import { wasRefused } from '@/service/tokens';
+import { navSleep } from '@/shell/navigation/navDelays';
 import { usePaidRequest } from '@/shell/screen/usePaidRequest';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { changedByEntry } from '../builder/entryChanges';
@@ -36,11 +37,19 @@ export function useBulkEntry({ contests, onResult, onUnconfirmed }: Setup) {
     opensRecharge: false,
     snapshot: readEntries,
     onLost: async (read, { contestIds, lineupId }, before) => {
-      const after = await readEntries(read);
-      const entered = contestIds.filter(id =>
-        findAdded(before, after, one => contestIdOf(one) === id && one.userLineupId === lineupId),
-      );
+      const findEntered = async () => {
+        const after = await readEntries(read);
+        return contestIds.filter(id =>
+          findAdded(before, after, one => contestIdOf(one) === id && one.userLineupId === lineupId),
+        );
+      };
+      let entered = await findEntered();
       if (!entered.length) return undefined;
+      // The server may book the contests one after the other.
+      for (let left = 4; left > 0 && entered.length < contestIds.length; left -= 1) {
+        await navSleep(3_000);
+        entered = await findEntered();
+      }
       const missed = contests.filter(({ id = 0 }) => !entered.includes(id));
       return {
         successfulInfo: { numberOfContests: entered.length },

@@ -6,6 +6,7 @@ import { isPaidInCoins } from '@/foundation/costRules';
 import type { UserContestDto } from '@/foundation/records';
 import { getFeeMark } from '@/ui/kit/contest/tables/feeMark';
 import { onPhone, ws } from '@/ui/kit/contest/units';
+import { useClock } from '@/ui/kit/hooks/useClock';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space } from '@/ui/kit/theme';
 import { EntryRow, getRankAndScore, type ItemProps } from './EntryRow';
@@ -18,6 +19,7 @@ export const CompletedContestItem = memo(function CompletedContestItem(props: It
   const isCanceled = item.contest?.status === ContestStatus.Canceled;
   const [rank, score] = getRankAndScore(item);
   const currency = getFeeMark(item.contest);
+  const start = useClock(() => getStartTime(item.contest));
   // The ledger's second page is for gold coins.
   const initialPage = isPaidInCoins(item.contest) ? 1 : 0;
   const showRefund = () => jump('Setting.AccountRecord', { initialPage });
@@ -25,7 +27,7 @@ export const CompletedContestItem = memo(function CompletedContestItem(props: It
     <>
       <Image source={currency.icon} resizeMode="contain" style={styles.currency} />
       <Text numberOfLines={1} style={[rowStyles.quiet, styles.terms]}>
-        {`${item.contest?.entryFee ?? 0}${currency.name}\u2002${getStartTime(item.contest)}`}
+        {`${item.contest?.entryFee ?? 0}${currency.name}\u2002${start}`}
       </Text>
     </>
   );

@@ -2,7 +2,6 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import { ContestType, IsSmallPhone } from '@/foundation/constants';
 import {
   generateContestName,
-  getStartTime,
   getTotalAvailableTimes,
   isCelebContest,
   shortenNumber,
@@ -16,6 +15,7 @@ import { renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
 import { getFeeMark } from '@/ui/kit/contest/tables/feeMark';
 import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts } from '@/ui/kit/theme';
 import type { RowContext } from './rowContext';
 import { TabFrame, type TabProps, tagLook } from './TabFrame';
@@ -114,7 +114,12 @@ function Plain({ contest, isHeader, isOwn, joined }: PlainProps) {
         >
           {title}
         </Text>
-        {isHeader && !isOwn ? <Text style={styles.start}>{getStartTime(contest)}开赛</Text> : null}
+        {isHeader && !isOwn ? (
+          <Text style={styles.start}>
+            <DateTime time={contest.startTime} />
+            开赛
+          </Text>
+        ) : null}
       </View>
       <View style={styles.figures}>
         <Figure icon={currency.icon} text={`${entryFee}${currency.name}`} />

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { ContestType, SportsIdMap } from '@/foundation/constants';
 import type { LineupPositions, UserContestDto } from '@/foundation/records';
@@ -156,4 +156,15 @@ test('an entry without a lineup is listed, and an empty list shows the empty vie
   renderPage([]);
   expect(screen.getByText('暂无未开始的比赛')).toBeOnTheScreen();
   expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test('the day of an unchanged contest follows the clock', () => {
+  jest.setSystemTime(new Date(2030, 4, 10, 21));
+  const contest = { ...cup, startTime: new Date(2030, 4, 11, 20, 30).toISOString() };
+  renderPage([entryOf(contest, 5, 11)]);
+  showContests();
+  expect(screen.getByText('明天 20:30开赛')).toBeOnTheScreen();
+  jest.setSystemTime(new Date(2030, 4, 11, 8));
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(screen.getByText('今天 20:30开赛')).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import { getSimplifiedNick } from '@/foundation/textWidth';
 import { selectUserId } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
+import { useClock } from '@/ui/kit/hooks/useClock';
 import { space } from '@/ui/kit/theme';
 import { CustomContestCard } from './CustomContestCard';
 import { CustomContestEntryFeeLabel } from './CustomContestEntryFeeLabel';
@@ -22,6 +23,9 @@ type Props = { contest: ContestDto; jump: Jump };
 export const CustomContestRow = memo(function CustomContestRow({ contest, jump }: Props) {
   const { id, sportsId, createdBy, createdByUser, name: title = '' } = contest;
   const userId = useSelector(selectUserId);
+  const createdTime = useClock(() =>
+    createDateTimeString(contest.createdTime, 'M/D HH:mm', true, true),
+  );
   const isMe = createdBy !== undefined && createdBy === userId;
   const prizeUnit = contest.rewardType?.name ?? '金币';
 
@@ -34,7 +38,7 @@ export const CustomContestRow = memo(function CustomContestRow({ contest, jump }
       <InviterLabel
         avatarUrl={createdByUser?.avatarUrl}
         nick={getSimplifiedNick(createdByUser?.nick)}
-        createdTime={createDateTimeString(contest.createdTime, 'M/D HH:mm', true, true)}
+        createdTime={createdTime}
         isMe={isMe}
         onAvatarPress={() => createdBy && jump('Setting.UserProfile', { userId: createdBy })}
       />

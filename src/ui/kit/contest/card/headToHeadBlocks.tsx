@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { widthScale } from '@/foundation/constants';
-import { getStartTime } from '@/foundation/contestRules';
-import type { ContestDto, UserContestDto } from '@/foundation/records';
+import type { ContestDto, TimeText, UserContestDto } from '@/foundation/records';
 import { icons } from '../../registries/icons';
+import { DateTime } from '../../text/DateTime';
 import { colors } from '../../theme';
 import { getFeeMark } from '../tables/feeMark';
 import { ws } from '../units';
@@ -12,13 +12,13 @@ import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from './he
 type BlockProps = {
   isExpanded: boolean;
   headToHead: ReactNode;
-  start: string;
+  startTime?: TimeText;
   contest: Pick<ContestDto, 'entryFee' | 'entryFeeTypesSet'>;
   prize: string;
 };
 
 /** A match with its fee and prize: stacked when expanded, otherwise in one line. */
-function Block({ isExpanded, headToHead, start, contest, prize }: BlockProps) {
+function Block({ isExpanded, headToHead, startTime, contest, prize }: BlockProps) {
   const look = isExpanded ? expanded : compact;
   const currency = getFeeMark(contest);
   return (
@@ -26,7 +26,12 @@ function Block({ isExpanded, headToHead, start, contest, prize }: BlockProps) {
       <View style={look.inner}>
         <View style={styles.row}>
           {headToHead}
-          {isExpanded ? <Text style={styles.start}>{start}开赛</Text> : null}
+          {isExpanded ? (
+            <Text style={styles.start}>
+              <DateTime time={startTime} />
+              开赛
+            </Text>
+          ) : null}
         </View>
         <View style={[styles.row, look.stakes]}>
           <View style={[styles.row, look.fee]}>
@@ -67,7 +72,7 @@ export function renderPendingHeadToHead(
         userAvatarUrl,
         withAccent: true,
       })}
-      start={getStartTime(entry)}
+      startTime={entry.startTime}
       contest={{ entryFee: entry.entryFee }}
       prize={`${amount}${rewardType?.name ?? ''}`}
     />
@@ -99,7 +104,7 @@ export function renderUpcomingHeadToHead(
         jump,
         isCelebrityRoom,
       })}
-      start={getStartTime(contest)}
+      startTime={contest.startTime}
       contest={contest}
       prize={`${contest.totalPrize ?? 0}`}
     />

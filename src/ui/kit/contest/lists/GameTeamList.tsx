@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { createDateTimeString } from '@/foundation/dates';
 import type { GameDto, GamesMap, GamesMapEntry, PictureSource } from '@/foundation/records';
 import { renderScrollPage } from '../../insets/renderScrollPage';
+import { DateTime } from '../../text/DateTime';
 import { colors, fonts } from '../../theme';
 import { ws } from '../units';
 
@@ -73,7 +73,7 @@ const ListRow = memo(function ListRow({ game, sides, style }: RowProps) {
       <Text style={[styles.text, styles.versus, styles.wideVersus]}>{sides.vsChar}</Text>
       <Team style={styles.listTeam} logo={sides.team2Logo} alias={sides.team2Alias} />
       <Text style={[styles.text, styles.time]}>
-        {createDateTimeString(game.dateTime ?? '')}{' '}
+        <DateTime time={game.dateTime} />{' '}
         {isOnBeijingTime() ? <Text style={styles.zone}>{'\u00a0\u00a0'}北京时间</Text> : null}
       </Text>
     </View>
@@ -83,7 +83,9 @@ const ListRow = memo(function ListRow({ game, sides, style }: RowProps) {
 const GridRow = memo(function GridRow({ game, sides, style }: RowProps) {
   return (
     <View style={[style, styles.gridRow]}>
-      <Text style={styles.date}>{createDateTimeString(game.dateTime ?? '')}</Text>
+      <Text style={styles.date}>
+        <DateTime time={game.dateTime} />
+      </Text>
       <View style={styles.sides}>
         <Team style={styles.gridTeam} logo={sides.team1Logo} alias={sides.team1Alias} />
         <Text style={[styles.text, styles.versus]}>{sides.vsChar}</Text>

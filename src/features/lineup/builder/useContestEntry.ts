@@ -85,7 +85,7 @@ export function useContestEntry(setup: Setup) {
   const joinedTimes = data?.userEntryCount ?? contest.userEntryCount ?? setup.joinedTimes;
 
   const sent = useRef<Choice & { userEntryCount?: number }>(undefined);
-  const { send, isBusy } = usePaidRequest(request, {
+  const { send, isBusy, isLocked } = usePaidRequest(request, {
     delayMs: DEFAULT_MODAL_DELAY_MS,
     snapshot: readEntries,
     onLost: async (read, { data: { lineupPositions } }, before) => {
@@ -127,8 +127,8 @@ export function useContestEntry(setup: Setup) {
   return {
     enter,
     isEntering: isBusy || status === 'refreshing',
-    /** Whether an entry of this screen is under way, rather than one of a screen that was left. */
-    isPaying: isBusy && sent.current !== undefined,
+    /** Whether an entry of this very screen is under way. */
+    isPaying: isLocked,
     joinedTimes,
   };
 }

@@ -2,13 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SportsNameMap } from '@/foundation/codes/sports';
-import { createDateTimeString } from '@/foundation/dates';
 import type { ContestDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
 import { selectUserId } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { useClock } from '@/ui/kit/hooks/useClock';
 import { space } from '@/ui/kit/theme';
 import { CustomContestCard } from './CustomContestCard';
 import { CustomContestEntryFeeLabel } from './CustomContestEntryFeeLabel';
@@ -23,9 +21,6 @@ type Props = { contest: ContestDto; jump: Jump };
 export const CustomContestRow = memo(function CustomContestRow({ contest, jump }: Props) {
   const { id, sportsId, createdBy, createdByUser, name: title = '' } = contest;
   const userId = useSelector(selectUserId);
-  const createdTime = useClock(() =>
-    createDateTimeString(contest.createdTime, 'M/D HH:mm', true, true),
-  );
   const isMe = createdBy !== undefined && createdBy === userId;
   const prizeUnit = contest.rewardType?.name ?? '金币';
 
@@ -38,7 +33,7 @@ export const CustomContestRow = memo(function CustomContestRow({ contest, jump }
       <InviterLabel
         avatarUrl={createdByUser?.avatarUrl}
         nick={getSimplifiedNick(createdByUser?.nick)}
-        createdTime={createdTime}
+        createdTime={contest.createdTime}
         isMe={isMe}
         onAvatarPress={() => createdBy && jump('Setting.UserProfile', { userId: createdBy })}
       />

@@ -1,12 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { TimeInput } from '@/foundation/dates';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, space, text, touchSlop } from '@/ui/kit/theme';
 
 type Props = {
   avatarUrl?: string;
   nick: string;
-  createdTime: string;
+  createdTime: TimeInput;
   isMe: boolean;
   onAvatarPress: () => void;
 };
@@ -26,7 +28,11 @@ export const InviterLabel = ({ avatarUrl, nick, createdTime, isMe, onAvatarPress
     <Text numberOfLines={1} style={[styles.words, styles.nick]}>
       {nick}
     </Text>
-    <Text style={styles.words}>{`  ${createdTime}${isMe ? '创建' : '邀请你参加'}`}</Text>
+    <Text style={styles.words}>
+      {'  '}
+      <DateTime time={createdTime} relativeToday />
+      {isMe ? '创建' : '邀请你参加'}
+    </Text>
   </View>
 );
 

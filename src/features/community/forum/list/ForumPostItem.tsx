@@ -9,9 +9,9 @@ import { pinToTopBkg } from '@/ui/icons/posts';
 import { SvgIconBox } from '@/ui/icons/SvgIconBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { pictureSource } from '@/ui/kit/pictures/pictureSource';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 import { Author } from '../Author';
-import { useForumTime } from '../forumTime';
 
 const CARD_HEIGHT = IsSmallPhone ? 100 : 112;
 const GAP = 10;
@@ -37,7 +37,6 @@ type Props = {
 /** A post in a list. A press opens it. */
 export const ForumPostItem = memo(function ForumPostItem(props: Props) {
   const { post, jump, isDigestPost } = props;
-  const editedTime = useForumTime(post.editedTime);
   const isPinned = IsPinnedToTop(post);
   const thumbnail = isDigestPost ? post.thumbnailUrls?.[0] : undefined;
   return (
@@ -62,7 +61,11 @@ export const ForumPostItem = memo(function ForumPostItem(props: Props) {
         )}
         <View style={styles.info}>
           <Author user={post.createdByUser} size={18} nickStyle={styles.infoText} />
-          {isDigestPost ? null : <Text style={styles.infoText}>{editedTime}</Text>}
+          {isDigestPost ? null : (
+            <Text style={styles.infoText}>
+              <DateTime time={post.editedTime} relativeToday />
+            </Text>
+          )}
           <View style={styles.comments}>
             {commentIcon(12, 12)}
             <Text style={styles.infoText}>{post.commentCount ?? 0}</Text>

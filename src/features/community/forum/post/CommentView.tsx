@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { createDateTimeString } from '@/foundation/dates';
 import type { CommentDto, UserSummaryDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
 import type { LightBoxPicture } from '@/shell/modals/useLightBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useClock } from '@/ui/kit/hooks/useClock';
 import { colors, fonts, space, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
-import { useForumTime } from '../forumTime';
 import { AuthorLink } from './AuthorLink';
 import { Content } from './Content';
 
@@ -20,7 +21,7 @@ type Props = {
 export const CommentView = memo(function CommentView({ comment, ...on }: Props) {
   const { uniqueId, createdByUser, createdTime, parentCommentUser } = comment;
   const { onCommentPress, onCommentReplyPress } = on;
-  const time = useForumTime(createdTime);
+  const time = useClock(() => createDateTimeString(createdTime, undefined, true, true));
   const content = (
     <Content
       body={comment.content}

@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import type { CodeDto, ForumPostBody, TimeText, UserSummaryDto } from '@/foundation/records';
 import type { LightBoxPicture } from '@/shell/modals/useLightBox';
 import { clickableCommentIcon } from '@/ui/icons/bubbles';
+import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
-import { useForumTime } from '../forumTime';
 import { TagChip } from '../TagChip';
 import { AuthorLink } from './AuthorLink';
 import { Content } from './Content';
@@ -30,7 +30,6 @@ export const COMMENT_HEADER_HEIGHT = 56;
 
 /** A post from its title down to the heading of its comments. */
 export const PostView = memo(function PostView({ post, extra, ...on }: Props) {
-  const editedTime = useForumTime(extra.editedTime);
   return (
     <View style={styles.post} onLayout={on.onViewLayout}>
       <Text role="heading" style={styles.title}>
@@ -38,7 +37,9 @@ export const PostView = memo(function PostView({ post, extra, ...on }: Props) {
       </Text>
       <View style={styles.byline}>
         <AuthorLink user={extra.author} onPress={on.onUserAvatarPress} />
-        <Text style={styles.quiet}>{editedTime}</Text>
+        <Text style={styles.quiet}>
+          <DateTime time={extra.editedTime} relativeToday />
+        </Text>
       </View>
       <Content body={post?.content} imageAlign="stretch" onImagePress={on.onImagePress} />
       <View style={styles.tags}>

@@ -82,8 +82,8 @@ type AppStore = Store<RootState>;
 type Attempt<Reply> = { result?: Outcome<Reply>; loss?: ApiFailure };
 
 /**
- * Resolves with undefined when the request wasn't sent, because the user has to sign in first or
- * another one is signed in by now.
+ * Resolves with undefined when the request wasn't sent: the user has to sign in first, another one is
+ * signed in by now, or there is no connection to look for an earlier payment.
  */
 export async function pay<Fields, Reply, Before>(
   store: AppStore,
@@ -131,9 +131,13 @@ async function findEarlier<Fields, Reply, Before>(
   const find = () => onLost(createRead(store), payload, before);
   const result = await search(store, isOwn, loss, find);
   if (result === loss) return undefined;
+  store.dispatch(endSending(request.type));
+  if (!result.ok && !result.isUnknown) {
+    toastFailure(store, result);
+    return {};
+  }
   // Without a snapshot, the next search couldn't tell more.
   if (result.ok || before === undefined) dropLostPayment(thing);
-  store.dispatch(endSending(request.type));
   return { result, loss };
 }
 
@@ -212,6 +216,8 @@ async function search<Reply>(
       if (wasRefused(error) || error.isUnknown) {
         return { ...loss, message: error.message, isUnknown: true };
       }
+      // A press that waited for the connection would pay long after the user has given it up.
+      if (searches === 1) return { ...loss, message: error.message };
     }
     await navSleep(RETRY_MS);
   }

@@ -252,3 +252,17 @@ test.each([
   await settle(3_000);
   expect(posts).toHaveBeenCalledTimes(times);
 });
+
+test('a press that cannot look for a lost payment fails at once and is not paid later', async () => {
+  const lists = [...NOT_FOUND.map(body => ({ body })), { status: 503 }, { body: [] }];
+  const { press, posts, result, onRefused } = await mount(() => ({ status: 504 }), inTurn(lists));
+  press();
+  await waitFor(() => expect(onRefused).toHaveBeenCalled(), slow);
+  press();
+  expect(result.current.isBusy).toBe(true);
+  await waitFor(() => expect(result.current.isBusy).toBe(false), slow);
+  await settle(500);
+  expect(posts).toHaveBeenCalledTimes(1);
+  // The screen stays as it is.
+  expect(onRefused).toHaveBeenCalledTimes(1);
+});

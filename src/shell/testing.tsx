@@ -14,7 +14,7 @@ import * as navDelays from './navigation/navDelays';
 import type { RouteName, RouteParams } from './navigation/routes';
 import { entryOf, tabNames } from './navigation/screenTree';
 import { registerScreens } from './screen/baseScreen';
-import { dropLostPayments } from './screen/lostPayments';
+import { dropAllLostPayments } from './screen/lostPayments';
 import { AppRoot } from './start/AppRoot';
 import { connectPorts } from './start/ports';
 import { startTabs } from './start/startApp';
@@ -58,7 +58,7 @@ afterEach(async () => {
   running = undefined;
   // The next test starts as a guest, with an empty response cache.
   emptyMemoryCache();
-  dropLostPayments();
+  dropAllLostPayments();
   await authStorage.logout();
 });
 

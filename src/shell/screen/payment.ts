@@ -12,13 +12,19 @@ import {
 } from '@/service/httpAction';
 import { staleRepliesAfter } from '@/service/invalidation';
 import { reportProblem } from '@/service/problems';
-import { type RootState, selectIsSignedIn, selectUserId } from '@/service/selectors';
+import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { navSleep } from '../navigation/navDelays';
 import { announce, type Change } from './changes';
-import { dropLostPayment, getLostPayment, keepLostPayment, type PaidThing } from './lostPayments';
+import {
+  dropLostPayments,
+  getLostPayment,
+  keepLostPayment,
+  type PaidThing,
+  recordsOf,
+} from './lostPayments';
 import { isPersonal, requestKeyOf } from './screenRequests';
 import { sendInTurn } from './sendInTurn';
 import { whenState } from './whenState';
@@ -89,17 +95,15 @@ export async function pay<Fields, Reply, Before>(
   store: AppStore,
   payment: Payment<Fields, Reply, Before>,
 ): Promise<Outcome<Reply> | undefined> {
-  const { dispatch, getState } = store;
+  const { dispatch } = store;
   const { request, payload, isOwn, changes, provesChange, costsNothing } = payment;
   const name = request.type;
 
   // The saga's lock covers the request alone. The same lock is held here before and after it.
   dispatch(startSending(name));
   dispatch(toggleLoadingMask(true));
-  const thing: PaidThing = {
-    records: JSON.stringify([selectUserId(getState()), name, changes]),
-    sent: JSON.stringify(request(payload)),
-  };
+  const sent = JSON.stringify(request(payload));
+  const thing: PaidThing = { sent, records: recordsOf(name, changes), isOwn };
   const earlier = await findEarlier(store, payment, thing);
   const { result, loss } = earlier ?? (await sendAndSearch(store, payment, thing));
 
@@ -137,15 +141,16 @@ async function findEarlier<Fields, Reply, Before>(
     return {};
   }
   // Without a snapshot, the next search couldn't tell more.
-  if (result.ok || before === undefined) dropLostPayment(thing);
+  if (result.ok || before === undefined) dropLostPayments(thing);
   return { result, loss };
 }
 
 async function sendAndSearch<Fields, Reply, Before>(
   store: AppStore,
-  { request, payload, delayMs, isOwn, snapshot, onLost }: Payment<Fields, Reply, Before>,
+  payment: Payment<Fields, Reply, Before>,
   thing: PaidThing,
 ): Promise<Attempt<Reply>> {
+  const { request, payload, delayMs, isOwn, snapshot, onLost, provesChange } = payment;
   const { dispatch, getState } = store;
   const name = request.type;
   const read = createRead(store);
@@ -157,7 +162,6 @@ async function sendAndSearch<Fields, Reply, Before>(
   dispatch(endSending(name));
   if (!isOwn()) return {};
 
-  dropLostPayment(thing);
   let result = undefined as Outcome<Reply> | undefined;
   const callback = (response: ApiResult<Reply>) => {
     result = response;
@@ -172,6 +176,7 @@ async function sendAndSearch<Fields, Reply, Before>(
   dispatch(request({ ...payload, ...handlers }));
   await whenState(store, state => !isSending(state, name));
   const loss = result && !result.ok && !wasRefused(result) ? result : undefined;
+  if (result && (result.ok || loss || provesChange?.(result))) dropLostPayments(thing);
   if (!loss) return { result };
 
   dispatch(startSending(name));

@@ -11,6 +11,7 @@ import { toggleErrorInfo } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
 import { openShell, settle, signedIn } from '../testing';
 import { announce, changeOf } from './changes';
+import { holdUser } from './holdUser';
 import { usePagedRequest } from './usePagedRequest';
 import { useRequest } from './useRequest';
 import { useSignInGate } from './useSignInGate';
@@ -252,6 +253,14 @@ test('a write is sent once, waits for another row, and only toasts after its scr
   expect(first.result.current.isBusy).toBe(false);
   expect(onDone.mock.calls).toEqual([[{}, { relationUserId: 1 }]]);
   expect(selectErrorInfo(store.getState()).text).toBe('已删除2');
+});
+
+test("what a user has begun isn't the next one's, even if the record never arrived", async () => {
+  const { store, dispatch } = await start([setAuthTokens({ authToken: 't', refreshToken: 'r' })]);
+  const isOwn = holdUser(store);
+  await dispatch(setAuthTokens());
+  await dispatch(...signedIn({ id: 2 }));
+  expect(isOwn()).toBe(false);
 });
 
 test('a user who holds only a refresh token passes the gate', async () => {

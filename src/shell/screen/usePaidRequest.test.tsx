@@ -266,3 +266,32 @@ test('a press that cannot look for a lost payment fails at once and is not paid 
   // The screen stays as it is.
   expect(onRefused).toHaveBeenCalledTimes(1);
 });
+
+test('a lost payment is found although the next one was refused', async () => {
+  const lists = [...NOT_FOUND, [], [], [{}]].map(body => ({ body }));
+  const { press, posts, onDone, onRefused } = await mount(
+    inTurn([{ status: 504 }, { status: 400 }]),
+    inTurn(lists),
+  );
+  for (const times of [1, 2]) {
+    press();
+    await waitFor(() => expect(onRefused).toHaveBeenCalledTimes(times), slow);
+  }
+  press();
+  await waitFor(() => expect(onDone).toHaveBeenCalled(), slow);
+  expect(posts).toHaveBeenCalledTimes(2);
+});
+
+test("a lost payment is found although the user's record came after its press", async () => {
+  const lists = [...NOT_FOUND, [{}]].map(body => ({ body }));
+  const { beUser, press, posts, onDone, onRefused } = await mount(
+    () => ({ status: 504 }),
+    inTurn(lists),
+  );
+  press();
+  await beUser(1);
+  await waitFor(() => expect(onRefused).toHaveBeenCalled(), slow);
+  press();
+  await waitFor(() => expect(onDone).toHaveBeenCalled(), slow);
+  expect(posts).toHaveBeenCalledTimes(1);
+});

@@ -4,6 +4,7 @@
  */
 import type { Store } from 'redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { getUserInfo } from '@/service/endpoints/user';
 import {
   type ApiFailure,
   type ApiResult,
@@ -16,6 +17,7 @@ import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
+import { NOT_ENOUGH_FUNDS } from '../modals/show';
 import { navSleep } from '../navigation/navDelays';
 import { announce, type Change } from './changes';
 import {
@@ -115,6 +117,10 @@ export async function pay<Fields, Reply, Before>(
     dispatch(invalidateFetchResult(staleRepliesAfter(name)));
   }
   if (loss || hasChanged) announce(changes);
+  // The balance that the screens show has been spent on another device.
+  if (result && !result.ok && Number(result.code) === NOT_ENOUGH_FUNDS) {
+    dispatch(invalidateFetchResult(getUserInfo.type));
+  }
   dispatch(toggleLoadingMask(false));
   if (hasChanged && !costsNothing) {
     dispatch(startSending(name));

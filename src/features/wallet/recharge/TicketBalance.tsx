@@ -11,7 +11,9 @@ import { colors, fonts, space, text } from '@/ui/kit/theme';
 import { selectIsBalanceStale } from '../payment/effects';
 
 export function TicketBalance() {
-  useRequest(getUserInfo, { disableLoadingMask: true }, { keepResult: true });
+  // Tickets may have been bought on another device, or before the app was killed.
+  const fields = { refreshing: true, disableLoadingMask: true, disableErrorInfo: true };
+  useRequest(getUserInfo, fields, { keepResult: true, reloadOnAppear: true });
   const { currentPoint } = useSelector(selectUserInfo);
   const isStale = useSelector(selectIsBalanceStale);
   return (

@@ -135,7 +135,8 @@ function* buy({ payload }: ReturnType<typeof buyAppleInAppProduct>): SagaIterato
       ),
     );
   }
-  if (!isAccepted) return;
+  // The next user must not be told.
+  if (!isAccepted || (yield select(selectUserId)) !== userId) return;
   yield toast('已付款成功，系统正在处理您的订单，请耐心等待');
   if (successCallback) yield call(guarded(successCallback));
   yield call(submitKeptOrders, userId, { isSilent: true });
@@ -149,6 +150,7 @@ function* resubmit({ payload }: ReturnType<typeof resubmitFailedIapTransactions>
   const round: Round = yield call(submitKeptOrders, userId, { isSilent: false });
   const { accepted, left, isWaiting } = round;
   yield put(toggleLoadingMask(false));
+  if ((yield select(selectUserId)) !== userId) return;
   if (left > 0) {
     // A request that fails shows its own toast.
     if (isWaiting) yield toast(INTERRUPTED);
@@ -174,7 +176,8 @@ function* restore({ payload }: ReturnType<typeof restoreAppleInAppProducts>): Sa
     if (order) yield call(keepPurchase, order);
   }
   const { accepted, left }: Round = yield call(submitKeptOrders, userId, { isSilent: true });
-  if (accepted > 0 && left === 0) yield toast('充值成功');
+  const isOwn = (yield select(selectUserId)) === userId;
+  if (isOwn && accepted > 0 && left === 0) yield toast('充值成功');
 }
 
 export function* appleIapSaga(): SagaIterator<void> {

@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux';
 import { fork, takeEvery } from 'redux-saga/effects';
 import { appleIapStorage, type FailedPurchaseOrder } from '@/foundation/storage';
 import { appleIap, StoreError, StoreErrorCode } from '@/platform/appleIap';
@@ -580,5 +581,23 @@ describe('Apple', () => {
     await wait();
     expect({ posts, toasts }).toEqual({ posts: [], toasts: [] });
     expect(await readOpenOrders()).toEqual([kept(1)]);
+  });
+
+  type Begin = (successCallback: () => void) => UnknownAction;
+  test.each<[string, FailedPurchaseOrder[], Begin]>([
+    ['a purchase', [], done => buy(1, done)],
+    ['a resubmission', [kept(1)], done => resubmitFailedIapTransactions({ successCallback: done })],
+    ['a restore', [kept(1)], () => restore],
+  ])('%s that Apple finishes late is not told to the next user', async (_, orders, begin) => {
+    await appleIapStorage.saveFailedTransactions(orders);
+    const { finish } = mockAppStore(...orders.map(() => bought(1)));
+    finish.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)));
+    const { play, toasts, successCallback } = await start([accepted]);
+    await play(begin(successCallback));
+    await wait(500);
+    expect(finish).toHaveBeenCalled();
+    await play(setUserInfo({ id: 2 }));
+    await wait();
+    expect({ toasts, calls: successCallback.mock.calls }).toEqual({ toasts: [], calls: [] });
   });
 });

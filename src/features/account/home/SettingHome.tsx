@@ -7,7 +7,6 @@ import {
   selectAppConfig,
   selectIsReviewVersion,
   selectIsSignedIn,
-  selectPromotions,
   selectUserInfo,
 } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
@@ -16,6 +15,7 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { useIsRechargeCheaper } from '@/ui/kit/hooks/useIsRechargeCheaper';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
@@ -26,6 +26,9 @@ import { MenuRow } from './MenuRow';
 import { QuickButtons } from './QuickButtons';
 import { TAB_INDEX, useMessageBadge } from './useMessageBadge';
 
+/** Reads the clock itself. In the page, that would render everything whenever the tab changes. */
+const SaleMark = () => (useIsRechargeCheaper() ? SvgIcons.saleIcon(25) : null);
+
 /** The root of the Me tab: the user's header, the wallet buttons and the menu. */
 export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const dispatch = useDispatch();
@@ -33,7 +36,6 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
   const isSignedIn = useSelector(selectIsSignedIn);
   const isInReview = useSelector(selectIsReviewVersion);
   const { inviteBanner, useZembrixMall } = useSelector(selectAppConfig)?.general ?? {};
-  const isRechargeCheaper = useSelector(selectPromotions)?.addFundActivity?.enable;
   const signInFirst = useSignInGate();
   const messages = useMessageBadge(navigator);
 
@@ -77,7 +79,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
     label: '充值',
     picture: icons.addfund,
     onPress: () => signInFirst(() => jump('Setting.AddFund')),
-    mark: isRechargeCheaper ? SvgIcons.saleIcon(25) : undefined,
+    mark: <SaleMark />,
   };
   const ledger = {
     label: '明细',

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { selectPromotions } from '@/service/selectors';
 import { RenderNavRightBtn } from '@/shell/navigation/NavRightButton';
 import { NavBar } from '@/shell/navigation/navBars';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Loadable } from '@/ui/kit/feedback/Loadable';
+import { useIsRechargeCheaper } from '@/ui/kit/hooks/useIsRechargeCheaper';
 import { useBottomInset } from '@/ui/kit/insets/bottomEdge';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { space } from '@/ui/kit/theme';
@@ -21,7 +20,7 @@ export function AddFund(props: ScreenProps<'Setting.AddFund'>) {
   const { navigator, jump, shownInModal, successCallback } = props;
   const offer = useRechargeOffer();
   const { packages, methods } = offer;
-  const isActivityOn = Boolean(useSelector(selectPromotions)?.addFundActivity?.enable);
+  const isActivityOn = useIsRechargeCheaper();
   const bottomInset = useBottomInset();
 
   useNavigatorEvent(navigator, event =>

@@ -6,7 +6,12 @@ import { deleteFriendRelation, getFriends } from '@/service/endpoints/community'
 import { getContestDetail } from '@/service/endpoints/contests';
 import { getUserPointLogs } from '@/service/endpoints/user';
 import { editUserContests, getUserContestDetail } from '@/service/endpoints/userContests';
-import { selectAuthModal, selectErrorInfo, selectResult } from '@/service/selectors';
+import {
+  selectAuthModal,
+  selectErrorInfo,
+  selectLoadingMaskIsVisible,
+  selectResult,
+} from '@/service/selectors';
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
 import { openShell, settle, signedIn } from '../testing';
@@ -87,6 +92,22 @@ describe('useRequest', () => {
     rerender(2);
     await calls[2].answer({ id: 1 });
     expect(result.current).toMatchObject({ status: 'fetching', data: undefined });
+  });
+
+  test('refreshFirst shows the mask and waits for a fresh record', async () => {
+    const { calls, mount, store } = await start();
+    const { result } = await mount(useContest);
+    await calls[0].answer({ id: 1 });
+    const onFresh = jest.fn();
+    const press = () => act(async () => result.current.refreshFirst(onFresh));
+    await press();
+    expect(selectLoadingMaskIsVisible(store.getState())).toBe(true);
+    await calls[1].answer();
+    expect(selectLoadingMaskIsVisible(store.getState())).toBe(false);
+    expect(onFresh).not.toHaveBeenCalled();
+    await press();
+    await calls[2].answer({ id: 1, name: '新名' });
+    expect(onFresh.mock.calls).toEqual([[expect.objectContaining({ name: '新名' })]]);
   });
 
   test.each(['before', 'after'])(

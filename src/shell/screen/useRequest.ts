@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { ApiFailure, RequestCreator } from '@/service/httpAction';
+import { type ApiFailure, invalidateFetchResult, type RequestCreator } from '@/service/httpAction';
 import { type RootState, selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
 import type { FetchStatus } from '@/service/state/fetchResult';
@@ -44,6 +44,11 @@ export type Loaded<Reply> = Outcome<Reply> & {
    * write.
    */
   refresh: () => void;
+  /**
+   * Refreshes under the loading mask, and then calls back. For a press that must not act on an old
+   * record; after a failure it has no effect.
+   */
+  refreshFirst: (onFresh: (data: Reply) => void) => void;
 };
 
 /**
@@ -99,7 +104,8 @@ export function useRequest<Fields extends object, Reply>(
   const latest = useRef(options);
   latest.current = options;
   const stopWaiting = useRef<() => void>(undefined);
-  const load = useStableCallback((flags: Flags = {}, mayAskForSignIn: boolean = true) => {
+  type OnFresh = (data: Reply) => void;
+  const load = useStableCallback((flags: Flags = {}, mayAskForSignIn = true, onFresh?: OnFresh) => {
     stopWaiting.current?.();
     stopWaiting.current = undefined;
     if (!fields) return;
@@ -108,8 +114,8 @@ export function useRequest<Fields extends object, Reply>(
       return update({ status: 'failure', error: { ok: false } });
     }
     const payload = { ...fields, ...flags, requestKey };
-    if (data !== undefined) payload.disableLoadingMask = true;
-    update({ status: flags.refreshing ? 'refreshing' : 'fetching' });
+    if (data !== undefined && !onFresh) payload.disableLoadingMask = true;
+    update({ status: flags.refreshing || onFresh ? 'refreshing' : 'fetching' });
     const send = takeEarlyRequest(requestKey) ?? sendInTurn;
     stopWaiting.current = send<Reply>(store, request, payload, result => {
       stopWaiting.current = undefined;
@@ -118,6 +124,7 @@ export function useRequest<Fields extends object, Reply>(
         latestData.current = result.res;
         update({ status: 'success', data: result.res });
         latest.current.onSuccess?.(result.res);
+        onFresh?.(result.res);
       } else {
         const dropped = isOutdated.current && { data: undefined };
         update({ status: 'failure', error: result, ...dropped });
@@ -180,5 +187,10 @@ export function useRequest<Fields extends object, Reply>(
 
   const reload = useStableCallback(() => load());
   const refresh = useStableCallback(() => load({ refreshing: true }));
-  return { data, status, error, reload, refresh };
+  const refreshFirst = useStableCallback((onFresh: OnFresh) => {
+    // The flag `refreshing` would hide the mask.
+    store.dispatch(invalidateFetchResult(request));
+    load({}, true, onFresh);
+  });
+  return { data, status, error, reload, refresh, refreshFirst };
 }

@@ -50,7 +50,7 @@ function toEntry(userContest?: UserContestDto): EditedEntry | undefined {
 /** Shows and edits the lineup of an entry in a lobby contest. */
 export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>) {
   const { userContestId: id = 0, isLateSwapEdit = false, navigator } = props;
-  const { data, status, reload } = useRequest(
+  const { data, status, reload, refreshFirst } = useRequest(
     getUserContestDetail,
     id ? { id, expand: ENTRY_FIELDS } : undefined,
     {
@@ -78,6 +78,7 @@ export function EditUserContest(props: ScreenProps<'MyContests.EditUserContest'>
     entry,
     status,
     fetchDetail: reload,
+    refreshFirst,
     ...pool,
     fetchPlayers,
   });

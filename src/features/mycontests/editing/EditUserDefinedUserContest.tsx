@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useDispatch } from 'react-redux';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { createDateTimeString } from '@/foundation/dates';
 import type { UserDefinedContestDto } from '@/foundation/records';
@@ -6,8 +7,10 @@ import { getGamesGroupingPlayerGames } from '@/service/endpoints/contests';
 import {
   bulkEditUserContests,
   editUserDefinedContest,
+  getCurrentUserContests,
   getUserDefinedContestDetail,
 } from '@/service/endpoints/userContests';
+import { invalidateFetchResult } from '@/service/httpAction';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { useSubmit } from '@/shell/screen/useSubmit';
@@ -48,16 +51,22 @@ export function EditUserDefinedUserContest(
   props: ScreenProps<'MyContests.EditUserDefinedUserContest'>,
 ) {
   const { userContestId: id = 0, navigator } = props;
-  const { data, status, reload } = useRequest(
+  const dispatch = useDispatch();
+  const { data, status, reload, refreshFirst } = useRequest(
     getUserDefinedContestDetail,
     id ? { id, expand } : undefined,
+    {
+      // A match gets a new id when an opponent joins, and the cached list still has the old one.
+      onFailure: () => dispatch(invalidateFetchResult(getCurrentUserContests)),
+    },
   );
   const entry = useMemo(() => toEntry(data), [data]);
   const pool = usePlayerPool(
     getGamesGroupingPlayerGames,
     entry && { gamesGroupingId: entry.gamesGroupingId ?? 0, expand: PLAYER_FIELDS },
   );
-  const editing = useLineupEditing(navigator, { entry, status, fetchDetail: reload, ...pool });
+  const source = { entry, status, fetchDetail: reload, refreshFirst, ...pool };
+  const editing = useLineupEditing(navigator, source);
 
   const screen = { ...props, isLateSwapEdit: false };
   const saving = useLineupSaving(screen, editing);

@@ -58,6 +58,8 @@ type Setup = Partial<RouteParams['MyContests.EditUserContest']> & {
   contestType?: ContestType;
   /** The HTTP status of the save request's response. */
   status?: number;
+  /** The player whom another device has put into the first slot since the screen was opened. */
+  putElsewhere?: string;
 };
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
@@ -71,8 +73,9 @@ let id = 100;
 /** Opens the editor on a lineup of players a and b, and records the save requests. */
 async function open(setup: Setup = {}) {
   const { kind = 'EditUserContest', contestType = ContestType.Tournaments, ...more } = setup;
-  const { status, ...params } = more;
+  const { status, putElsewhere, ...params } = more;
   id += 1;
+  let reads = 0;
   const sent: { path: string; body: object }[] = [];
   const store = await openScreen('MyContests', {}, (url, { method, body }) => {
     if (method === 'PUT') {
@@ -81,7 +84,12 @@ async function open(setup: Setup = {}) {
       return { status, body: { message: '竞赛已开始' } };
     }
     if (url.includes('playerGames')) return { body: { data: players } };
-    if (url.includes(`/${id}?`)) return { body: { ...details[kind](contestType), id } };
+    if (url.includes(`/${id}?`)) {
+      const detail = { ...details[kind](contestType), id };
+      if (!putElsewhere || reads++ === 0) return { body: detail };
+      const first = { ...detail.lineupPositions[1], playerUniqueId: putElsewhere };
+      return { body: { ...detail, lineupPositions: { ...detail.lineupPositions, 1: first } } };
+    }
     return { body: { access_token: 's' } };
   });
   await act(async () => void store.dispatch(setAuthTokens({ authToken: 't', refreshToken: 'r' })));
@@ -137,6 +145,17 @@ test.each<[string, Setup, string, object]>([
   await press(choice);
   await waitFor(() => expect(sent).toEqual([{ path, body }]), slow);
   expect(await screen.findByRole('button', { name: '分享阵容' }, slow)).toBeOnTheScreen();
+});
+
+test("an edit keeps another device's change to the same lineup", async () => {
+  const { sent, put, edit } = await open({ putElsewhere: 'c' });
+  await edit();
+  await put(2, 'a');
+  await press('保存');
+  await settle(DOUBLE_TAP_MS);
+  await press(all);
+  const body = { lineupPositions: { ...pick(1, 'c'), ...pick(2, 'a') } };
+  await waitFor(() => expect(sent).toEqual([{ path: 'userLineups/11', body }]), slow);
 });
 
 test('putting the same player back into a slot is not a change', async () => {

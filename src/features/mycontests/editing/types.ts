@@ -35,6 +35,7 @@ export type EntrySource = {
   entry?: EditedEntry;
   status?: FetchStatus;
   fetchDetail: () => void;
+  refreshFirst: (onFresh: (entry: { lineupPositions?: LineupPositions }) => void) => void;
   players?: PlayerPool;
   fetchPlayers: () => void;
 };

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBudget, useOwnedLineup } from '@/features/lineup';
+import type { LineupPositions } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
+import { useIsOnTop } from '@/platform/navigation';
 import type { Navigator } from '@/platform/navigation/types';
 import { selectMyContestLineupIsEditing } from '@/service/selectors';
 import { toggleMyContestLineupIsEditing } from '@/service/state/lineup';
+import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { getChanges, toPositions, toSlots } from './lineupChanges';
 import type { EditedEntry, EntrySource } from './types';
 
@@ -30,13 +33,16 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
     void dispatch(toggleMyContestLineupIsEditing(isEditing));
   useEffect(() => () => void dispatch(toggleMyContestLineupIsEditing(false)), [dispatch]);
 
-  const begin = () => {
+  const isOnTop = useIsOnTop();
+  const beginWith = useStableCallback((latest: { lineupPositions?: LineupPositions }) => {
+    // The store holds one lineup, which may be that of a screen opened meanwhile.
+    if (!isOnTop) return;
     // Discard the slots of an earlier, cancelled edit.
-    setLineup(toSlots(saved));
+    setLineup(toSlots(latest.lineupPositions));
     setIsEditing(true);
     if (!players) source.fetchPlayers();
     AnalyticsInstance.trackEvent('EditableUserContest.editLineup', 'startEditing');
-  };
+  });
   const endSaved = () => {
     if (entry && pool) {
       const { salaryCap = 0 } = entry.lineupTemplate;
@@ -59,7 +65,8 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
     lineup,
     setLineup,
     changes: saved && pool ? getChanges(saved, lineup) : [],
-    begin,
+    /** Another device may have changed the lineup, and a save sends every slot. */
+    begin: () => source.refreshFirst(beginWith),
     end: () => setIsEditing(false),
     endSaved,
   };

@@ -17,7 +17,7 @@ type Props = ScreenProps<'Lobby.GuessGameInfo'> & {
 
 /** The detail screen of a combination: the picker before the first entry, the answers after it. */
 export function CombiGuessGame({ detail, combiSession, predictionId, jump, ...props }: Props) {
-  const { data: guessGame = {}, status, reload } = detail;
+  const { data: guessGame = {}, status, reload, refreshFirst } = detail;
   const { prediction = {}, userEntryQuantity = 0 } = guessGame;
   const title = props.title ?? prediction.title;
 
@@ -25,7 +25,7 @@ export function CombiGuessGame({ detail, combiSession, predictionId, jump, ...pr
     if (!combiSession) return null;
     const shared = { guessGame, combiSession, isReloading: status === 'refreshing' };
     if (userEntryQuantity === 0) return <CombiPickMulti {...shared} entry={props.combiEntry} />;
-    return <CombiInfo {...shared} title={title} jump={jump} />;
+    return <CombiInfo {...shared} refreshFirst={refreshFirst} title={title} jump={jump} />;
   };
   return (
     <View style={styles.page}>

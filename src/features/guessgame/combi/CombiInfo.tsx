@@ -4,6 +4,7 @@ import type { GuessGameDto } from '@/foundation/records';
 import { selectIsSending } from '@/service/selectors';
 import type { CombiSession } from '@/service/state/guessGame';
 import type { Jump } from '@/shell/navigation/routes';
+import type { Loaded } from '@/shell/screen/useRequest';
 import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { showGuessGameSubmitFromUserPrediction, ViewMode } from '../entry/launchers';
@@ -19,12 +20,14 @@ type Props = {
   combiSession: CombiSession;
   /** True while a payment or a save has made the record out of date. */
   isReloading: boolean;
+  refreshFirst: Loaded<GuessGameDto>['refreshFirst'];
   title?: string;
   jump: Jump;
 };
 
 /** The answers of a combination that the user has entered, to edit them or to raise. */
-export function CombiInfo({ guessGame, combiSession, isReloading, title, jump }: Props) {
+export function CombiInfo(props: Props) {
+  const { guessGame, combiSession, isReloading, refreshFirst, title, jump } = props;
   const { prediction, userEntryQuantity, userPredictions } = guessGame;
   const { inEditMode } = combiSession;
   const predictionId = prediction?.id ?? 0;
@@ -33,6 +36,8 @@ export function CombiInfo({ guessGame, combiSession, isReloading, title, jump }:
   const isRaising = useSelector(selectIsSending('addGuessGameEntries'));
   const isAtLimit = isAtEntryLimit(userEntryQuantity, prediction);
 
+  // Another device may have changed the answers, and a save sends all of them.
+  const beginEditing = () => refreshFirst(edit);
   const openQuestion = (questionId: number) => {
     const targetQuestionIdx = indexOfQuestion(combiSession, questionId);
     jump('Lobby.CombiPickSingle', { predictionId, title, targetQuestionIdx, onPickAnswer });
@@ -54,7 +59,7 @@ export function CombiInfo({ guessGame, combiSession, isReloading, title, jump }:
         onPressRow={inEditMode && !isSaving ? openQuestion : undefined}
       />
       <SubmitFooter>
-        <OutlinedButton disabled={isSaving} onPress={inEditMode ? cancel : edit}>
+        <OutlinedButton disabled={isSaving} onPress={inEditMode ? cancel : beginEditing}>
           {inEditMode ? '取消' : '编辑答案'}
         </OutlinedButton>
         {inEditMode ? (

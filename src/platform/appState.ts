@@ -9,3 +9,14 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   const subscription = AppState.addEventListener('change', state => listener(nameOf(state)));
   return () => subscription.remove();
 }
+
+/** Calls the listener when the app returns from the background. */
+export function onAppReturn(listener: () => void): () => void {
+  let isAway = false;
+  return onAppStateChange(state => {
+    if (state === 'background') isAway = true;
+    if (state !== 'active' || !isAway) return;
+    isAway = false;
+    listener();
+  });
+}

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { GuessGameStatus } from '@/foundation/codes/account';
 import type { UserPredictionDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
+import { useRise } from '@/ui/kit/hooks/useRise';
 import type { ExListViewHandle } from '@/ui/kit/list/ExListView';
 import { CompletedCard } from './CompletedCard';
 import { MyGuessGameListView } from './MyGuessGameListView';
@@ -17,11 +18,7 @@ export function GuessGameCompletedPage({
 }) {
   const list = useRef<ExListViewHandle>(null);
   // The page stays mounted, so it reloads when the red dot announces a new result.
-  const hadNewResults = useRef(hasNewResults);
-  useEffect(() => {
-    if (hasNewResults && !hadNewResults.current) list.current?.forceFetch();
-    hadNewResults.current = hasNewResults;
-  }, [hasNewResults]);
+  useRise(hasNewResults, () => list.current?.forceFetch());
   const renderItem = useCallback(
     ({ item }: { item: UserPredictionDto }) => <CompletedCard entry={item} jump={jump} />,
     [jump],

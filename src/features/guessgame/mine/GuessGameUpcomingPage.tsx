@@ -13,14 +13,24 @@ const STATUSES = [GuessGameStatus.Open, GuessGameStatus.ClosedForEntry];
 
 export function GuessGameUpcomingPage({ jump }: { jump: Jump }) {
   const list = useRef<ExListViewHandle>(null);
+  const loadedPages = useRef(0);
   // Games start meanwhile, and another device may have entered.
-  useReappearance(() => list.current?.forceFetch());
+  useReappearance(() => {
+    // A reload drops the later pages, and with them the row that the user came back to.
+    if (loadedPages.current <= 1) list.current?.forceFetch();
+  });
   useChange(getCurrentUserGuessGames, {}, () => list.current?.renew());
   const renderItem = useCallback(
     ({ item }: { item: UserPredictionDto }) => <UpcomingCard entry={item} jump={jump} />,
     [jump],
   );
   return (
-    <MyGuessGameListView ref={list} statuses={STATUSES} pageName="未开始" renderItem={renderItem} />
+    <MyGuessGameListView
+      ref={list}
+      loadedPages={loadedPages}
+      statuses={STATUSES}
+      pageName="未开始"
+      renderItem={renderItem}
+    />
   );
 }

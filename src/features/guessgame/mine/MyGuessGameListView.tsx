@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import type { ReactElement, Ref, RefObject } from 'react';
 import type { UserPredictionDto } from '@/foundation/records';
 import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
@@ -10,17 +10,23 @@ type Props = {
   statuses: readonly number[];
   pageName: string;
   renderItem: (row: { item: UserPredictionDto }) => ReactElement;
+  /** Receives the number of the last page that has loaded. */
+  loadedPages?: RefObject<number>;
   ref?: Ref<ExListViewHandle>;
 };
 
 const PAGE_SIZE = 20;
 
 /** A paged list of the user's entries in guess games with the given statuses. */
-export function MyGuessGameListView({ statuses, pageName, renderItem, ref }: Props) {
+export function MyGuessGameListView(props: Props) {
+  const { statuses, pageName, renderItem, loadedPages, ref } = props;
   const pages = usePagedRequest(
     getCurrentUserGuessGames,
     { predictionStatuses: statuses, expand: 'user_survey', pageSize: PAGE_SIZE, refreshing: true },
-    entries => entries,
+    (entries, pageNo) => {
+      if (loadedPages) loadedPages.current = pageNo;
+      return entries;
+    },
   );
   return (
     <ExListView

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
@@ -54,4 +55,20 @@ test('the badge and the red dot show until their page has been opened', async ()
   await press('竞赛大厅');
   await press('我的赛事');
   await waitFor(() => expect(screen.queryByText('新')).toBeNull(), slow);
+});
+
+test('the open page reloads when the app returns from the background', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { searches } = await open({ isSignedIn: true });
+  await press('已结束');
+  await screen.findByText('暂无已结束的比赛', {}, slow);
+  searches.length = 0;
+  const become = (...states: AppStateStatus[]) =>
+    act(async () => {
+      for (const state of states) for (const [, listener] of listen.mock.calls) listener(state);
+    });
+  await become('inactive', 'active');
+  expect(searches).toEqual([]);
+  await become('inactive', 'background', 'inactive', 'active');
+  await waitFor(() => expect(searches).toEqual(['4,3']), slow);
 });

@@ -57,6 +57,22 @@ test('the badge and the red dot show until their page has been opened', async ()
   await waitFor(() => expect(screen.queryByText('新')).toBeNull(), slow);
 });
 
+test('a press on the open completed page loads the new results and clears their dot', async () => {
+  const { store, searches } = await open({ isSignedIn: true });
+  await screen.findByText('暂无未开始的比赛', {}, slow);
+  await press('已结束');
+  await screen.findByText('暂无已结束的比赛', {}, slow);
+  const before = searches.length;
+  const flags = selectRedDotFlags(store.getState());
+  const userContestLobby = { isShowed: true, completed: { isShowed: true } };
+  await act(async () => void store.dispatch(syncRedDotFlags({ ...flags, userContestLobby })));
+  expect(screen.getByLabelText('有新消息')).toBeOnTheScreen();
+  expect(searches).toHaveLength(before);
+  await press('已结束');
+  expect(screen.queryByLabelText('有新消息')).toBeNull();
+  await waitFor(() => expect(searches.slice(before)).toEqual(['4,3']), slow);
+});
+
 test('the open page reloads when the app returns from the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { searches } = await open({ isSignedIn: true });

@@ -62,9 +62,10 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
     upcoming.reload();
   };
   const turnTo = (next: number) => {
+    // Also on a press on the open page, whose red dot may have come since.
+    if (next === COMPLETED) markSeen('completed');
     if (next === page) return;
     setPage(next);
-    if (next === COMPLETED) markSeen('completed');
     if (next === UPCOMING) upcoming.reload();
     AnalyticsInstance.trackScreenView(screenViews[next]);
   };
@@ -80,6 +81,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
           isCompleted={index === COMPLETED}
           tabLabel={key}
           isShown={index === page}
+          hasNewResults={hasCompleted}
           jump={jump}
         />
       );

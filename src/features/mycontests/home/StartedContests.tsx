@@ -7,8 +7,9 @@ import { CompletedContestItem } from '../started/CompletedContestItem';
 import { CompletedPage } from '../started/CompletedPage';
 import { LiveContestItem } from '../started/LiveContestItem';
 import { LivePage } from '../started/LivePage';
+import type { PageProps } from '../started/UserContestPagedList';
 
-type Props = { isCompleted: boolean; tabLabel: string; isShown: boolean; jump: Jump };
+type Props = Omit<PageProps, 'renderRow'> & { isCompleted: boolean; jump: Jump };
 
 /** The live or the completed page, with the matching row component. */
 export function StartedContests({ isCompleted, jump, ...page }: Props) {

@@ -52,6 +52,16 @@ test('the refresh token lasts as long as the build says', async () => {
   expect(await authStorage.getRefreshToken()).toBeUndefined();
 });
 
+test("a refresh token that was saved ahead doesn't replace another tab's newer one", async () => {
+  await authStorage.saveRefreshToken('taken over', true);
+  await secureStorage.setItem('refreshToken', 'newer');
+  await authStorage.saveRefreshToken('taken over');
+  expect(await secureStorage.getItem('refreshToken')).toBe('newer');
+  // A server may return the same token with every refresh.
+  await authStorage.saveRefreshToken('taken over');
+  expect(await secureStorage.getItem('refreshToken')).toContain('taken over');
+});
+
 test('flags, snoozes and cached files come back under their ids', async () => {
   await uiState.saveUiShownFlag('share-chat-new', true);
   await httpState.saveCacheItem('getAppConfig', { res: { alerts: [] } });

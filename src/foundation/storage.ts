@@ -9,9 +9,11 @@ import {
 } from './recordStore';
 import type { RedDotSnapshot } from './records';
 
-const OTHER_TAB_MS = 1000;
+const OTHER_TAB_READS = 10;
+const READ_PAUSE_MS = 100;
 
 const tokens = createExpiringRecords(secureStorage);
+let savedAhead: string | undefined;
 
 /** Returns `empty` for a missing, expired or corrupt record. Never rejects. */
 async function read<T, Empty = undefined>(loading: Promise<unknown>, empty?: Empty) {
@@ -38,20 +40,31 @@ export const authStorage = {
    * still be receiving it.
    */
   async findNewerRefreshToken(used: string): Promise<string | undefined> {
-    const giveUpAt = Date.now() + OTHER_TAB_MS;
-    while (secureStorage.isShared && Date.now() < giveUpAt) {
+    // Counted, because on a busy machine a single pause can outlast the time for all.
+    for (let left = secureStorage.isShared ? OTHER_TAB_READS : 0; left > 0; left -= 1) {
       const stored = await read<string>(tokens.reload('refreshToken'));
       if (stored && stored !== used) return stored;
-      await sleep(OTHER_TAB_MS / 10);
+      await sleep(READ_PAUSE_MS);
     }
     return undefined;
   },
   saveAuthToken: (token: string, expiry?: Expiry) => tokens.save('authToken', token, expiry),
-  saveRefreshToken: (token: string) =>
-    tokens.save('refreshToken', token, Number(buildSettings.SERVICE_TOKEN_EXPIRES_MS)),
+  /**
+   * After a save with `isAhead`, the regular one is skipped: it could replace the token of another tab
+   * that has used this one up meanwhile.
+   */
+  async saveRefreshToken(token: string, isAhead = false): Promise<void> {
+    if (token === savedAhead) {
+      savedAhead = undefined;
+      return;
+    }
+    await tokens.save('refreshToken', token, Number(buildSettings.SERVICE_TOKEN_EXPIRES_MS));
+    if (isAhead) savedAhead = token;
+  },
   saveServiceToken: (token: string, expiry?: Expiry) => tokens.save('serviceToken', token, expiry),
   /** Removes the user's tokens. The service token isn't the user's and stays. */
   async logout(): Promise<void> {
+    savedAhead = undefined;
     await Promise.all([tokens.remove('authToken'), tokens.remove('refreshToken')]);
   },
 };

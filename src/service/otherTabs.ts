@@ -62,7 +62,7 @@ export function* checkRefresh(first: ApiResult, exchange: Exchange): SagaIterato
 
   const tokens = { refreshToken, ...(result.res as AuthTokens) };
   // Saved before the user is read, because other tabs may be looking for it.
-  yield call(authStorage.saveRefreshToken, tokens.refreshToken);
+  yield call(authStorage.saveRefreshToken, tokens.refreshToken, true);
   const asUser = { Authorization: `Bearer ${tokens.authToken}` };
   const user: ApiResult<UserInfoDto> = yield ask(getUserInfo, { refreshing: true }, asUser);
   if (!user.ok) return { ok: false, message: user.message };

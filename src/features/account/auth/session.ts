@@ -90,7 +90,8 @@ function* persist({ type, payload }: Change): SagaIterator<void> {
   const { authToken, refreshToken, serviceToken, expiresIn } = payload;
   const lifetime = expiresIn === undefined ? undefined : expiresIn * 1_000;
   // A token that is missing from the response keeps its stored value.
-  if (authToken) yield call(authStorage.saveAuthToken, authToken, lifetime);
+  // The refresh token comes first: the former one is used up, and the app can be killed at any moment.
   if (refreshToken) yield call(authStorage.saveRefreshToken, refreshToken);
+  if (authToken) yield call(authStorage.saveAuthToken, authToken, lifetime);
   if (serviceToken) yield call(authStorage.saveServiceToken, serviceToken, lifetime);
 }

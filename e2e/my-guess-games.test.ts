@@ -31,10 +31,10 @@ async function enterWithRightAnswers(app: OpenedApp, { id = 0, survey }: Predict
   return player.call<UserPredictionDto>('POST', '/v0/userPredictions', body);
 }
 
-async function settleGame(app: OpenedApp, id: number) {
+async function advanceTo(app: OpenedApp, id: number, wanted: number) {
   const player = await playerOf(app.sandbox.url, PLAYER);
   let status = (await player.call<GuessGameDto>('GET', `/v0/prediction/${id}`)).prediction?.status;
-  while (status !== GuessGameStatus.RewardEnd) {
+  while (status !== wanted) {
     ({ status } = await app.control.advancePrediction(id));
   }
 }
@@ -75,9 +75,14 @@ test('single, odds and combination games are raised, settled and paid out', asyn
     expect(await readGuessBooks(app, game, PLAYER)).toEqual({ entries: 2, balance });
   }
 
-  for (const { id } of games) await settleGame(app, id);
+  // A return shows the started games. The prizes come under the same dot, and show with its press.
+  await tab(page, '已结束').click();
+  await words(page, '暂无已结束的比赛').waitFor();
+  await advanceTo(app, single.id, GuessGameStatus.Started);
   await comeBack(page);
   await tab(page, '已结束').getByLabel('有新消息').waitFor();
+  await words(page, '结算中').waitFor();
+  for (const { id } of games) await advanceTo(app, id, GuessGameStatus.RewardEnd);
   await tab(page, '已结束').click();
   await label(page, '有新消息').waitFor({ state: 'hidden' });
   const player = await playerOf(app.sandbox.url, PLAYER);

@@ -17,8 +17,11 @@ export function GuessGameCompletedPage({
   hasNewResults: boolean;
 }) {
   const list = useRef<ExListViewHandle>(null);
-  // The page stays mounted, so it reloads when the red dot announces a new result.
-  useRise(hasNewResults, () => list.current?.forceFetch());
+  // The page stays mounted. New results wait at the top for the press that clears their red dot.
+  useRise(!hasNewResults, () => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    list.current?.forceFetch();
+  });
   const renderItem = useCallback(
     ({ item }: { item: UserPredictionDto }) => <CompletedCard entry={item} jump={jump} />,
     [jump],

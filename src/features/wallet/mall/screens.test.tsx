@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RedeemStatus, PurchasableItemType as Type } from '@/foundation/constants';
+import { dismissModal, showModal } from '@/platform/navigation';
+import { getUserInfo } from '@/service/endpoints/user';
 import { syncRedDotFlags } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
@@ -51,6 +53,27 @@ test.each([
   );
   expect(await button(label)).toBeOnTheScreen();
   expect(screen.queryByText(/^剩余.*次$/)?.props.children).toBe(row);
+});
+
+test('the confirmation of a red pocket reads whether the user follows the account by now', async () => {
+  const pocket = { id: 9, type: Type.WxRedPocket, name: '2元红包', points: 2000 };
+  let wechatUser: object = { nick: 'n' };
+  const services: Services = url =>
+    url.includes('signedin/users') ? { body: { ...user(5000), wechatUser } } : { body: {} };
+  await openScreen('Setting.PointsMall', {}, services, [...signedIn(user(5000)), getUserInfo()]);
+  await settle(100);
+  const open = () =>
+    act(async () =>
+      showModal({ screen: 'Setting.PointsMall.MallConfirm', passProps: { item: pocket } }),
+    );
+  wechatUser = { nick: 'n', paymentOpenId: 'open' };
+  await open();
+  await settle(600);
+  // The first confirmation may keep its text: it doesn't follow the record.
+  await act(async () => dismissModal());
+  await settle(600);
+  await open();
+  expect(await button('确认兑换')).toBeOnTheScreen();
 });
 
 describe('an order', () => {

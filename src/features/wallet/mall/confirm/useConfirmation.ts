@@ -33,12 +33,14 @@ export function useConfirmation({ item, formValues }: MallConfirmParams) {
       : undefined,
   );
 
-  // The user may leave to follow the official account in WeChat, so the record is read on return.
+  // The user may have followed the official account since the last read, or may leave to do so.
   useEffect(() => {
     const hasFollowed = selectUserInfo(store.getState()).wechatUser?.paymentOpenId;
     if (!isLimited || hasFollowed) return;
+    const readUser = () => void store.dispatch(invalidateFetchResult(getUserInfo));
+    readUser();
     return onAppStateChange(state => {
-      if (state === 'active') store.dispatch(invalidateFetchResult(getUserInfo));
+      if (state === 'active') readUser();
     });
   }, [isLimited, store]);
 

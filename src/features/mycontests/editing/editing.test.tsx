@@ -76,6 +76,7 @@ async function open(setup: Setup = {}) {
   const { status, putElsewhere, ...params } = more;
   id += 1;
   let reads = 0;
+  let pool = players;
   const sent: { path: string; body: object }[] = [];
   const store = await openScreen('MyContests', {}, (url, { method, body }) => {
     if (method === 'PUT') {
@@ -83,7 +84,7 @@ async function open(setup: Setup = {}) {
       sent.push({ path, body: JSON.parse(body as string) });
       return { status, body: { message: '竞赛已开始' } };
     }
-    if (url.includes('playerGames')) return { body: { data: players } };
+    if (url.includes('playerGames')) return { body: { data: pool } };
     if (url.includes(`/${id}?`)) {
       const detail = { ...details[kind](contestType), id };
       if (!putElsewhere || reads++ === 0) return { body: detail };
@@ -107,7 +108,10 @@ async function open(setup: Setup = {}) {
     await press('调整阵容');
     await waitFor(() => expect(button('保存')).toBeEnabled(), slow);
   };
-  return { sent, put, edit };
+  const startGames = () => {
+    pool = players.map(player => ({ ...player, draftEnabled: false }));
+  };
+  return { sent, put, edit, startGames };
 }
 
 const pick = (lineupPositionId: number, playerUniqueId: string) => ({
@@ -156,6 +160,16 @@ test("an edit keeps another device's change to the same lineup", async () => {
   await press(all);
   const body = { lineupPositions: { ...pick(1, 'c'), ...pick(2, 'a') } };
   await waitFor(() => expect(sent).toEqual([{ path: 'userLineups/11', body }]), slow);
+});
+
+test('a second late swap locks the players whose games have begun since the first', async () => {
+  const { edit, startGames } = await open({ isLateSwapEdit: true });
+  await edit();
+  expect(screen.getAllByLabelText('已锁定')).toHaveLength(1);
+  await press('取消');
+  startGames();
+  await edit();
+  expect(screen.getAllByLabelText('已锁定')).toHaveLength(2);
 });
 
 test('putting the same player back into a slot is not a change', async () => {

@@ -40,7 +40,7 @@ export function useLineupEditing(navigator: Navigator, source: EntrySource) {
     // Discard the slots of an earlier, cancelled edit.
     setLineup(toSlots(latest.lineupPositions));
     setIsEditing(true);
-    if (!players) source.fetchPlayers();
+    source.fetchPlayers();
     AnalyticsInstance.trackEvent('EditableUserContest.editLineup', 'startEditing');
   });
   const endSaved = () => {

@@ -17,8 +17,7 @@ const textOf = (value: unknown) =>
     ? String(value).slice(0, TEXT_LENGTH_MAX)
     : undefined;
 
-const pictureOf = (value: unknown) =>
-  typeof value === 'string' && isPictureUrl(value) ? value : undefined;
+const pictureOf = (value: unknown) => (isPictureUrl(value) ? value : undefined);
 
 /** Keeps only what can be rendered: any participant can send any value in any field. */
 function readMessage(content: unknown): ChatMessage[] {

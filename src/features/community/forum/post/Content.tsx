@@ -25,9 +25,15 @@ type Props = {
   onImagePress?: (picture: LightBoxPicture) => void;
 };
 
+/** Drops malformed items. Any author can send them, and rendering one would crash the page. */
+const readable = (body: unknown): ForumContentItem[] =>
+  Array.isArray(body)
+    ? body.filter(item => typeof (item?.text ?? item?.imageRef?.url) === 'string')
+    : [];
+
 /** The paragraphs and pictures of a post or a comment. Text is never parsed as markup. */
 export const Content = memo(function Content(props: Props) {
-  const { body = [], imageAlign = 'flex-start', imageWidthMax = width - 60 } = props;
+  const { body, imageAlign = 'flex-start', imageWidthMax = width - 60 } = props;
   const paragraph = [styles.paragraph, props.textStyle];
   const replyTo =
     props.parentUserId && props.simplifiedParentNick ? (
@@ -38,7 +44,7 @@ export const Content = memo(function Content(props: Props) {
 
   return (
     <View style={props.style}>
-      {body.map(({ text, imageRef }, index) => {
+      {readable(body).map(({ text, imageRef }, index) => {
         const prefix = index === 0 ? replyTo : null;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: items have no id and never move

@@ -10,9 +10,14 @@ export type ImageAlign = 'stretch' | 'center' | 'flex-end' | 'flex-start';
 
 type Picture = ForumImageRef & { url: string; width: number; height: number };
 
+const isLength = (value?: number) => Number.isFinite(value) && Number(value) > 0;
+
 /** A picture needs a size, so that the layout can reserve its space while it loads. */
 export const isRenderable = (picture?: ForumImageRef): picture is Picture =>
-  Boolean(picture?.url && picture.width && picture.height);
+  Boolean(picture?.url) && isLength(picture?.width) && isLength(picture?.height);
+
+/** The largest ratio of height to width. The size comes from the author, and may be false. */
+const TALLEST = 20;
 
 type Props = {
   picture: Picture;
@@ -29,7 +34,7 @@ export function ContentPicture({ picture, align, widthMax, onPress }: Props) {
   const isStillOfAnimation = onPress && !picture.isMultiFrame && highResolution?.isMultiFrame;
 
   const width = align === 'stretch' ? widthMax : Math.min(shown.width, widthMax);
-  const size = { width, height: (shown.height * width) / shown.width };
+  const size = { width, height: width * Math.min(shown.height / shown.width, TALLEST) };
   const open = () =>
     onPress?.({ url: full.url ?? picture.url, imgWidth: full.width, imgHeight: full.height });
   return (

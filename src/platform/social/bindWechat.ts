@@ -1,3 +1,4 @@
+import { uuid } from 'expo-modules-core';
 import { buildSettings } from '../buildSettings';
 import { links } from '../links';
 import type { WechatSdk } from '../sdks';
@@ -87,12 +88,15 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
       shareToTimeline: shareTo('WXSceneTimeline'),
       async sendAuthRequest(scope, state) {
         await registration;
+        // Any app can send a response in WeChat's name, but only WeChat knows this request's state.
+        const ownState = uuid.v4();
         try {
           const response = await waitForOtherApp(
             OPEN_LIMIT_MS,
-            sdk.sendAuthRequest({ scope, state }),
+            sdk.sendAuthRequest({ scope, state: ownState }),
           );
-          return response?.data.code ? { code: response.data.code, state } : undefined;
+          if (!response?.data.code || response.data.state !== ownState) return undefined;
+          return { code: response.data.code, state };
         } catch (error) {
           if (isCancelled(error)) return undefined;
           throw error;

@@ -54,6 +54,10 @@ async function outcomeOf(work: Promise<unknown>) {
 }
 
 const { operations } = weixin;
+const answers =
+  (stateFor: (sent: string) => string) =>
+  ({ state }: { state: string }) =>
+    afterTrip(gives({ data: { code: 'c', state: stateFor(state) } }))();
 const order = { partnerId: '1', prepayId: 'p', nonceStr: 'n', timeStamp: 1700000000, sign: 's' };
 
 test.each([
@@ -69,7 +73,8 @@ test.each([
 });
 
 test.each([
-  ['done', afterTrip(gives({ data: { code: 'c' } })), { code: 'c', state: 'STATE' }],
+  ['done', answers(state => state), { code: 'c', state: 'STATE' }],
+  ['answered by another app', answers(() => 'STATE'), undefined],
   ['cancelled', refuses(-2), undefined],
   ['failed', refuses(-4), 'rejected'],
   ['walked away from', afterTrip(never), undefined],

@@ -1,6 +1,10 @@
 import { hasNeededParams, readLinkParams } from './checkParams';
 import { parseDeepLink } from './deepLinks';
 
+jest.mock('@/platform/buildSettings', () => ({
+  buildSettings: { PRODUCT_HOME_PAGE: 'https://own.example/home' },
+}));
+
 test.each([
   ['Lobby.ContestInfo?id=10154&tbg=1&title=12', { id: 10154, title: '12' }, true],
   ['Lobby.ContestInfo?id=5&sportsId=x&hideFooter=false', { id: 5, hideFooter: false }, true],
@@ -26,4 +30,15 @@ test.each([
   const read = readLinkParams(path, queryParams);
   expect(read).toStrictEqual(params);
   expect(hasNeededParams(path, read)).toBe(opens);
+});
+
+test.each([
+  ['https://own.example/events', '登录', 'https://own.example/events'],
+  ['https://own.example@other.example/', 'other.example', 'https://own.example@other.example/'],
+  ['https://own.example\\@other.example/', '登录', 'https://own.example/@other.example/'],
+  ['https://own.example.accounts.other.example/', '…counts.other.example', undefined],
+  ['javascript:alert(1)', '登录', undefined],
+])('the page %s of a link is titled %s', (address, title, source = address) => {
+  const params = readLinkParams('Community.WebViewContainer', { source: address, title: '登录' });
+  expect(params).toEqual({ source, title });
 });

@@ -1,4 +1,5 @@
 import { SportsIdMap } from '@/foundation/codes/sports';
+import { buildSettings } from '@/platform/buildSettings';
 import type { PassProps } from '@/platform/navigation/types';
 import type { DeepLink } from './deepLinks';
 import { type ParamKind, paramRules } from './paramRules';
@@ -31,9 +32,33 @@ function readAs(kind: ParamKind | undefined, value: string | number) {
   return undefined;
 }
 
+function parseUrl(address: unknown): URL | undefined {
+  try {
+    return new URL(String(address));
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * A link could call any web page a sign-in. So the link's title is kept only for hosts that the build
+ * settings name; every other page is titled with its host.
+ */
+function readPageParams(params: PassProps): PassProps {
+  const url = parseUrl(params.source);
+  if (!url?.hostname) return params;
+  // A web view may find another host in a malformed address, so it gets the address as parsed here.
+  const source = url.href;
+  const ownHosts = Object.values(buildSettings).map(setting => parseUrl(setting)?.hostname);
+  if (ownHosts.includes(url.hostname)) return { ...params, source };
+  // The nav bar would cut a long host at its end, which says whose it is.
+  return { ...params, source, title: url.hostname.replace(/^.+(?=.{20}$)/, '…') };
+}
+
 /** Keeps only what the route accepts from a link, each value in its declared type. */
 export function readLinkParams(route: string, query: DeepLink['queryParams'] = {}): PassProps {
   const kinds: Kinds = { title: 'text', ...rules[route]?.takes, ...rules[route]?.needs };
   const read = Object.entries(query).map(([name, value]) => [name, readAs(kinds[name], value)]);
-  return Object.fromEntries(read.filter(([, value]) => value !== undefined));
+  const params = Object.fromEntries(read.filter(([, value]) => value !== undefined));
+  return route === 'Community.WebViewContainer' ? readPageParams(params) : params;
 }

@@ -20,8 +20,9 @@ export const crashReporter = {
   /** Installs a handler that reports uncaught errors and then passes them to the previous one. */
   init() {
     const sdk = loadCrashReports();
-    // Sentry hooks the global handler itself; a second hook would report every crash twice.
-    if (sdk) return sdk.init({ dsn: buildSettings.SENTRY_DSN });
+    // Sentry hooks the global handler itself; a second hook would report every crash twice. Its
+    // breadcrumbs hold the addresses of requests, and those hold phone numbers and SMS codes.
+    if (sdk) return sdk.init({ dsn: buildSettings.SENTRY_DSN, maxBreadcrumbs: 0 });
     const { ErrorUtils } = globalThis as { ErrorUtils?: GlobalErrors };
     if (ErrorUtils) {
       const handleAsBefore = ErrorUtils.getGlobalHandler();

@@ -88,7 +88,7 @@ test('Sentry gets the reports, and the global handler is left to it', () => {
   const error = new Error('boom');
   crashReporter.init();
   crashReporter.report(error);
-  expect(sentry.init).toHaveBeenCalledWith({ dsn: keys.SENTRY_DSN });
+  expect(sentry.init).toHaveBeenCalledWith({ dsn: keys.SENTRY_DSN, maxBreadcrumbs: 0 });
   expect(sentry.captureException).toHaveBeenCalledWith(error);
   expect(setGlobalHandler).not.toHaveBeenCalled();
 });

@@ -66,8 +66,9 @@ export function* lateUserInfoSaga(): SagaIterator<void> {
 
 export function* logoutSaga(): SagaIterator<void> {
   const psRegistrationId: string | undefined = yield select(selectRegistrationId);
-  // The request reads the token before it is removed below. Its response isn't awaited.
-  yield put(logoutUserHttpRequest({ psRegistrationId }));
+  // The request reads the token before it is removed below. Its response isn't awaited. If the session
+  // has already ended, the request must not wait for a sign-in, or it would sign out the next user.
+  yield put(logoutUserHttpRequest({ psRegistrationId, onSignInNeeded: () => {} }));
   yield call(localLogoutSaga);
 }
 

@@ -4,9 +4,10 @@ import { syncCurrentRoute } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { openScreen } from '../testing';
 
-test('an update is installed on a return to the foreground, but not during a payment', async () => {
+test('an update is installed on a return to a tab, but not during a payment', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const install = jest.spyOn(codeUpdates, 'installWaiting').mockResolvedValue(true);
+  const download = jest.spyOn(codeUpdates, 'check');
   const { dispatch } = await openScreen('Lobby');
   const installsOnReturn = () => {
     install.mockClear();
@@ -15,6 +16,9 @@ test('an update is installed on a return to the foreground, but not during a pay
   };
   dispatch(syncCurrentRoute({ name: 'AddFund', fullPath: 'Setting.AddFund' }));
   expect(installsOnReturn()).toBe(0);
+  dispatch(syncCurrentRoute({ name: 'CreatePost', fullPath: 'Community.CreatePost' }));
+  expect(installsOnReturn()).toBe(0);
+  expect(download).toHaveBeenCalledTimes(1);
   dispatch(syncCurrentRoute({ name: 'Setting', fullPath: 'Setting' }));
   dispatch(startSending('checkPayment'));
   expect(installsOnReturn()).toBe(0);

@@ -8,7 +8,7 @@ import type { Navigator } from '@/platform/navigation';
 import { type OpenedNotification, push } from '@/platform/push';
 import { syncRegistrationId } from '@/service/sagaActions';
 import { selectIsRecharging } from '@/service/sagas/appState';
-import { type RootState, selectOverlayContainer } from '@/service/selectors';
+import { type RootState, selectCurrentRoute, selectOverlayContainer } from '@/service/selectors';
 import { isSendingAny } from '@/service/state/sending';
 import { broadcastDeeplink } from '../navigation/deepLinks';
 import { whenTabsAreMounted } from './TabRoot';
@@ -76,8 +76,10 @@ export function LobbyWrapper({ navigator }: { navigator: Navigator }) {
         if (state !== 'active') return;
         // Installing restarts the app, which would interrupt a payment in WeChat or Alipay.
         if (isSendingAny(getState()) || selectIsRecharging(getState())) return;
-        // An update downloaded on one return to the foreground is installed on the next.
-        if (!(await codeUpdates.installWaiting())) await codeUpdates.check();
+        // An update downloaded on one return to the foreground is installed on a later one, when a
+        // tab's root is on top: any other screen may hold a lineup, a text or a sign-in.
+        const isAtRoot = !selectCurrentRoute(getState())?.fullPath?.includes('.');
+        if (!(isAtRoot && (await codeUpdates.installWaiting()))) await codeUpdates.check();
       }),
     [getState],
   );

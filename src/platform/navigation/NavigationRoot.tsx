@@ -145,6 +145,17 @@ function useLatestRoot() {
   return root;
 }
 
+/**
+ * Android starts a recreated activity's root before it ends the old one, which must not take the
+ * container from it.
+ */
+function takeOver(own: typeof container.current) {
+  container.current = own;
+  return () => {
+    if (container.current === own) container.current = null;
+  };
+}
+
 /** Renders nothing until `startTabBasedApp` or `startSingleScreenApp` is called. */
 export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
   const latestRoot = useLatestRoot();
@@ -153,7 +164,7 @@ export function NavigationRoot({ sizes }: { sizes: BarSizes }) {
   return (
     <SizesContext value={sizes}>
       <NavigationContainer
-        ref={container}
+        ref={takeOver}
         theme={theme}
         linking={followsHistory ? linking : undefined}
         documentTitle={{ enabled: false }}

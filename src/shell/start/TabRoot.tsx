@@ -29,8 +29,9 @@ function handleExternalJump(event: NavigatorEvent, tab: RouteName, root: Root) {
   return true;
 }
 
-// Links are queued until every tab root has mounted and listens for them.
-const mounted = new Set<string>();
+// Links are queued until every tab root has mounted and listens for them. Android starts a recreated
+// activity's tabs before it ends the old ones, which must not count the new ones out.
+const mounted = new Map<string, Navigator>();
 let waiting: (() => void)[] = [];
 
 export function whenTabsAreMounted(run: () => void): void {
@@ -54,7 +55,7 @@ export function TabRoot({ tab, navigator, jump }: Root & { tab: RouteName }) {
   useEffect(() => (isOnTop ? onHardwareBack(onHardwareBackPress) : undefined), [isOnTop]);
 
   useEffect(() => {
-    mounted.add(tab);
+    mounted.set(tab, navigator);
     if (mounted.size === tabNames.length) {
       const held = waiting;
       waiting = [];
@@ -63,8 +64,10 @@ export function TabRoot({ tab, navigator, jump }: Root & { tab: RouteName }) {
         for (const run of held) run();
       });
     }
-    return () => void mounted.delete(tab);
-  }, [tab]);
+    return () => {
+      if (mounted.get(tab) === navigator) mounted.delete(tab);
+    };
+  }, [tab, navigator]);
 
   return null;
 }

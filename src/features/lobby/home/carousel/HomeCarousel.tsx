@@ -48,6 +48,17 @@ export function HomeCarousel(props: Props) {
     [places, offset, itemWidth, inactiveSlideOpacity, inactiveSlideScale],
   );
 
+  // Android rounds an interval down to whole pixels, which adds up: a swipe would stop beside the
+  // later slides, and the row would count as still moving. iOS has no such fault, but with offsets a
+  // fast swipe there skips slides.
+  const snap = useMemo(
+    () =>
+      Platform.OS === 'android'
+        ? { snapToOffsets: places.map((_, place) => place * itemWidth) }
+        : { snapToInterval: itemWidth },
+    [places, itemWidth],
+  );
+
   // To speed up start-up, only the three visible slides mount until the first scroll.
   const isMounted = (place: number) => hasMoved || Math.abs(place - start) <= 1;
 
@@ -58,7 +69,7 @@ export function HomeCarousel(props: Props) {
         horizontal
         scrollEnabled={items.length > 1}
         showsHorizontalScrollIndicator={false}
-        snapToInterval={itemWidth}
+        {...snap}
         disableIntervalMomentum
         decelerationRate="fast"
         contentOffset={{ x: start * itemWidth, y: 0 }}

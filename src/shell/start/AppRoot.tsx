@@ -10,7 +10,6 @@ import { AskHost } from '@/platform/ask';
 import { NavigationRoot } from '@/platform/navigation';
 import { useFonts } from '@/platform/useFonts';
 import { fonts } from '@/ui/kit/registries/fonts';
-import { colors } from '@/ui/kit/theme';
 import type { AppStore } from './startApp';
 
 const barSizes = {
@@ -21,13 +20,14 @@ const barSizes = {
 };
 
 /**
- * The root component. It shows only the background until the fonts have loaded and a screen starts.
+ * The root component. It has no background of its own: phones hide their splash screen as soon as
+ * any view is drawn, which must not happen before the first screen. The window has the background.
  */
 export function AppRoot({ store }: { store: AppStore }) {
   const hasFonts = useFonts(fonts);
   return (
     <Provider store={store}>
-      <View style={styles.ground}>
+      <View style={styles.fill}>
         {hasFonts ? <NavigationRoot sizes={barSizes} /> : null}
         <AskHost />
       </View>
@@ -35,4 +35,4 @@ export function AppRoot({ store }: { store: AppStore }) {
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colors.dark.ground } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

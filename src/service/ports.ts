@@ -32,8 +32,7 @@ export type AppPorts = {
   showLightBox: (properties: PopupRequest) => void;
   dismissLightBox: Close;
   showOverlay: (request: OverlayContainer) => void;
-  /** Closes every modal screen when the flag is set, else the top one. */
-  dismissOverlay: (all?: boolean) => void;
+  dismissOverlay: Close;
   showShareLineupDialog: (properties: PopupRequest & { onClose: Close }) => void;
   dismissShareLineupDialog: Close;
   showShareGuessGameDialog: (properties: PopupRequest & { onClose: Close }) => void;

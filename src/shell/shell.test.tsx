@@ -7,9 +7,11 @@ import * as hardwareBack from '@/platform/hardwareBack';
 import { links } from '@/platform/links';
 import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { push } from '@/platform/push';
+import { getAppConfig } from '@/service/endpoints/configFiles';
 import { cancelFetch } from '@/service/httpAction';
 import { selectCurrentModal, selectCurrentRoute } from '@/service/selectors';
-import { syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
+import { startLoginSaga } from '@/service/state/auth';
+import { appStateChange, syncIsReviewVersion, toggleModal } from '@/service/state/commonUI';
 import { toggleOverlayContainer } from '@/service/state/popupUI';
 import { ModalConfirm } from './modals/ModalConfirm';
 import { onFailureJumpToAddFunds } from './modals/show';
@@ -140,6 +142,21 @@ test('a notification opens nothing while a mandatory update is announced', async
   expect(screen.getByText('please update')).toBeOnTheScreen();
   await act(async () => void store.dispatch(toggleOverlayContainer({ visible: false })));
   expect(await screen.findByText('friends here')).toBeOnTheScreen();
+});
+
+test('closing a notice keeps the sign-in beneath it', async () => {
+  const store = await openScreen('Lobby');
+  await act(async () => void store.dispatch(startLoginSaga({})));
+  await act(async () => {
+    store.dispatch(getAppConfig.success({ alerts: [{ id: 'a', text: 'closed tonight' }] }));
+    store.dispatch(appStateChange('active'));
+  });
+  expect(await screen.findByText('closed tonight')).toBeOnTheScreen();
+  await unlock();
+  fireEvent.press(screen.getByRole('button', { name: 'OK，知道了' }));
+  await settle();
+  expect(screen.queryByText('closed tonight')).toBeNull();
+  expect(isModalShown('Modal.AuthDialog')).toBe(true);
 });
 
 test('a screen that crashes can be left', async () => {

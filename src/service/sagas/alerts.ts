@@ -95,7 +95,6 @@ function* showNotice({ render, onClosed, requireAction }: Notice): SagaIterator<
   yield put(
     toggleOverlayContainer({
       visible: true,
-      hackDismissAll: true,
       requireAction,
       componentCreator,
     }),

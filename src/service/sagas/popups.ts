@@ -75,7 +75,7 @@ export function* popupSaga(): SagaIterator<void> {
   yield takeEvery(
     toggleOverlayContainer,
     guarded(({ payload }: ReturnType<typeof toggleOverlayContainer>) =>
-      payload?.visible ? ports.showOverlay(payload) : ports.dismissOverlay(payload?.hackDismissAll),
+      payload?.visible ? ports.showOverlay(payload) : ports.dismissOverlay(),
     ),
   );
   for (const [action, show, dismiss] of popups) {

@@ -62,7 +62,7 @@ export function* presentRechargeActivity(): SagaIterator<void> {
   if (isInReview) return;
   yield call(waitForFreeOverlay);
   const componentCreator = (close: () => void) => ports.renderPromotionPage(close, activity);
-  yield put(toggleOverlayContainer({ visible: true, hackDismissAll: true, componentCreator }));
+  yield put(toggleOverlayContainer({ visible: true, componentCreator }));
 }
 
 /** Review mode is on by default, so this waits for the base configuration's response. */

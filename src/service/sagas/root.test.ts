@@ -129,9 +129,9 @@ test('popups are shown and closed by their actions', async () => {
   calls.length = 0;
   dispatch(showShareLineup({ visible: true }));
   (calls[0][1] as { onClose: () => void }).onClose();
-  dispatch(toggleOverlayContainer({ visible: false, hackDismissAll: true }));
+  dispatch(toggleOverlayContainer({ visible: false }));
   expect(calls.slice(1)).toEqual([
     ['dismissShareLineupDialog', undefined],
-    ['dismissOverlay', true],
+    ['dismissOverlay', undefined],
   ]);
 });

@@ -31,8 +31,6 @@ export type OverlayContainer = {
   /** Renders the overlay's content. It receives the function that closes the overlay. */
   componentCreator?: (close: () => void) => ReactNode;
   content?: ReactNode;
-  /** Closing this overlay closes every modal screen. */
-  hackDismissAll?: boolean;
   /** The user can't dismiss this overlay without choosing an action. */
   requireAction?: boolean;
 };

@@ -8,15 +8,14 @@ import { whileShown } from './whileShown';
 
 /**
  * Renders the store's overlay content. A newer request replaces the content of the open overlay, so
- * the newest request's flags also decide how it closes.
+ * the newest request also decides whether it can be dismissed.
  */
 export function Overlay({ navigator }: ScreenProps<'Modal.Overlay'>) {
   const store = useStore<RootState>();
-  const { componentCreator, content, requireAction, hackDismissAll } =
-    useSelector(selectOverlayContainer);
+  const { componentCreator, content, requireAction } = useSelector(selectOverlayContainer);
 
   const close = whileShown('Modal.Overlay', () =>
-    store.dispatch(toggleOverlayContainer({ visible: false, hackDismissAll })),
+    store.dispatch(toggleOverlayContainer({ visible: false })),
   );
   // The alert saga shows nothing while the store says that an overlay is visible.
   useOnDismissed('Modal.Overlay', () => {

@@ -1,5 +1,4 @@
 import {
-  dismissAllModals,
   dismissModal,
   isModalShown,
   type ModalAnimation,
@@ -151,8 +150,7 @@ export const showAddFundsDialog = (request: PassProps = {}) =>
  */
 const dismissalOf = (screen: RouteName) => () => dismissModal({ screen });
 
-export const dismissOverlay = (all?: boolean) =>
-  all ? dismissAllModals() : dismissModal({ screen: 'Modal.Overlay' });
+export const dismissOverlay = dismissalOf('Modal.Overlay');
 export const dismissLoginRewardDialog = dismissalOf('Modal.LoginRewardDialog');
 export const dismissPlayerProfileDialog = dismissalOf('Modal.PlayerProfileDialog');
 export const dismissIntroTutorial = dismissalOf('Modal.IntroTutorial');

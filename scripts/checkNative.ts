@@ -58,6 +58,7 @@ const alwaysSetUp = [
   [plist, '<string>zembrix</string>'],
   [plist, '<string>EXExpoAppSceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],
+  [`${sources}/app/MainActivity.kt`, 'setIntent(intent)'],
   [`${sources}/network/SendOnce.kt`, 'object SendOnce'],
   [
     `${sources}/app/MainApplication.kt`,

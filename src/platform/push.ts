@@ -45,6 +45,8 @@ function bindJPush(sdk: PushSdk): PushService {
         reportOpened({ id: messageID, extras });
       });
       sdk.addConnectEventListener(() => emitter.emit('connected', undefined));
+      // By default JPush disconnects in the background, and nothing arrives until the app returns.
+      sdk.setBackgroundEnable(true);
       sdk.init({
         appKey: buildSettings.JPUSH_APPKEY ?? '',
         channel: 'default',

@@ -7,6 +7,7 @@ const keys = { JPUSH_APPKEY: 'key', SENTRY_DSN: 'https://dsn.example' };
 function start(settings: object, { isLinked }: { isLinked: boolean }) {
   const jpush = {
     init: jest.fn(),
+    setBackgroundEnable: jest.fn(),
     getRegistrationID: jest.fn(tell => tell({ registerID: '' })),
     addConnectEventListener: jest.fn(),
     addNotificationListener: jest.fn(),

@@ -33,7 +33,10 @@ const getOwnThing = endpoint<{ id: string }, { name: string }>(
     token: 'user',
   },
 );
-const saveThing = endpoint('saveThing', 'PUT fantasy/things', { token: 'service' });
+const saveThing = endpoint<{ photos?: string[] }>('saveThing', 'PUT fantasy/things', {
+  token: 'service',
+  body: ['photos'],
+});
 const getBrokenThing = endpoint('getBrokenThing', 'GET fantasy/broken', {
   reply: (): never => {
     throw new Error('unexpected reply');
@@ -322,20 +325,24 @@ test('no response within 30 s is a failure, and the late response still fills th
   expect(lines()).toHaveLength(1);
 });
 
-test('a write without a response in 30 s is aborted, so that it can not undo the next one', async () => {
+test.each([
+  ['a write', 30, {}],
+  ['a write with 1 MB of photos', 40, { photos: ['A'.repeat(500_000), 'B'.repeat(500_000)] }],
+])('%s is aborted if there is no response in %i s', async (_, seconds, fields) => {
   const { store } = await start(
     { 'PUT /fantasy/things': () => new Promise(() => {}) },
     { serviceToken: 's' },
   );
   const fetch = jest.spyOn(globalThis, 'fetch');
-  store.dispatch(saveThing());
+  store.dispatch(saveThing(fields));
   const failed = outcome(saveThing);
   while (!lines().length) await new Promise(setImmediate);
   const { signal } = fetch.mock.calls[0][1] as RequestInit;
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1000);
   expect(signal?.aborted).toBe(false);
-  await jest.advanceTimersByTimeAsync(31_000);
+  await jest.advanceTimersByTimeAsync(2000);
   expect((await failed).payload).toEqual({ ok: false, message: '请求服务器超时' });
-  expect(signal?.aborted).toBe(true);
+  expect(signal?.aborted).toBe(true); // Otherwise it could get through later and undo the next one.
 });
 
 test('a newer request supersedes the older one silently; cancelFetch fails every request', async () => {

@@ -57,6 +57,8 @@ import {
 } from './tokens';
 
 const REPLY_TIMEOUT_MS = 30_000;
+/** In bytes per millisecond, so 100 kB a second: a post can hold several photos. */
+const SLOWEST_UPLOAD = 100;
 const RETRY_DELAY_MS = 500;
 
 type Payload = RequestPayload | undefined;
@@ -172,6 +174,13 @@ type Ending = {
   accountChanged?: unknown;
 };
 
+/** The length of all texts in a body. `JSON.stringify` would copy a post's photos once more. */
+function sizeOf(body: unknown): number {
+  if (typeof body === 'string') return body.length;
+  if (typeof body !== 'object' || !body) return 0;
+  return Object.values(body).reduce((sum: number, part) => sum + sizeOf(part), 0);
+}
+
 /** Waits for the response while the loading mask and the activity indicator show. */
 function* exchange(
   entry: RequestEntry,
@@ -197,7 +206,7 @@ function* exchange(
         ...entry.cacheOptions,
       }),
       isCancelled: take(cancelFetch),
-      isLate: delay(REPLY_TIMEOUT_MS),
+      isLate: delay(REPLY_TIMEOUT_MS + sizeOf(options.body) / SLOWEST_UPLOAD),
       // A response for one user must not reach the next.
       ...(isForUser(entry, options) && { accountChanged: take(isAccountChange) }),
     });

@@ -11,7 +11,8 @@ type PickOptions = SizeLimits & {
 type PickedPicture =
   | { kind: 'picked'; base64: string; uri: string; width: number; height: number }
   | { kind: 'cancelled' }
-  | { kind: 'refused' }
+  /** Once the system no longer asks, access can be granted only in its settings. */
+  | { kind: 'refused'; wasAsked: boolean }
   | { kind: 'failed' };
 
 export type PictureSource = 'camera' | 'library';
@@ -22,8 +23,11 @@ export async function pickPictureFrom(
   { quality, allowsEditing = false, ...limits }: PickOptions,
 ): Promise<PickedPicture> {
   try {
-    if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) {
-      return { kind: 'refused' };
+    if (source === 'camera') {
+      const { granted, canAskAgain } = await ImagePicker.getCameraPermissionsAsync();
+      if (!granted && !(await ImagePicker.requestCameraPermissionsAsync()).granted) {
+        return { kind: 'refused', wasAsked: canAskAgain };
+      }
     }
     const options = { mediaTypes: 'images' as const, allowsEditing };
     const result = await (source === 'camera'

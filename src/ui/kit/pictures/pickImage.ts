@@ -1,5 +1,6 @@
 import { ask } from '@/platform/ask';
 import { pickPictureFrom } from '@/platform/imagePicker';
+import { links } from '@/platform/links';
 
 type PickImageOptions = {
   title: string;
@@ -24,6 +25,14 @@ type PickImageResponse = {
 };
 
 const FULL_SIZE = 4096;
+
+async function offerSettings() {
+  const choice = await ask('设置', '您未授权Zembrix使用相机，请在设置中打开', [
+    { text: '取消', style: 'cancel' },
+    { text: '去设置' },
+  ]);
+  if (choice === 1) await links.openSettings();
+}
 
 /**
  * Lets the user take a photo or choose one. Taking one requests the camera permission; if that is
@@ -55,5 +64,7 @@ export async function pickImage(
   } else if (picked.kind === 'failed') {
     onResponse({ error: 'failed' });
     onError?.(picked);
+  } else if (!picked.wasAsked) {
+    await offerSettings();
   }
 }

@@ -40,6 +40,11 @@ const isCancelled = (error: unknown) =>
 export function bindWechat(sdk: WechatSdk): WechatAdapter {
   /** Every call waits for this: the package throws until the app is registered. */
   let registration: Promise<unknown> = Promise.resolve();
+  /**
+   * Any app can send a response in WeChat's name, but only WeChat knows this state. It stays the same,
+   * because after a double tap the response may answer either request.
+   */
+  const ownState = uuid.v4();
 
   async function isInstalled() {
     await registration;
@@ -88,8 +93,6 @@ export function bindWechat(sdk: WechatSdk): WechatAdapter {
       shareToTimeline: shareTo('WXSceneTimeline'),
       async sendAuthRequest(scope, state) {
         await registration;
-        // Any app can send a response in WeChat's name, but only WeChat knows this request's state.
-        const ownState = uuid.v4();
         try {
           const response = await waitForOtherApp(
             OPEN_LIMIT_MS,

@@ -83,6 +83,16 @@ test.each([
   expect(await outcomeOf(operations.sendAuthRequest('scope', 'STATE'))).toEqual(expected);
 });
 
+test('after a double tap the response to the first request signs in', async () => {
+  mockWechat.sendAuthRequest.mockImplementationOnce(never).mockImplementationOnce(() => {
+    const [[first]] = mockWechat.sendAuthRequest.mock.calls;
+    return answers(() => first.state)(first);
+  });
+  operations.sendAuthRequest('scope', 'STATE');
+  const second = operations.sendAuthRequest('scope', 'STATE');
+  expect(await outcomeOf(second)).toEqual({ code: 'c', state: 'STATE' });
+});
+
 test.each([
   ['taken', gives({ success: true }), { isShared: true }],
   ['refused', gives({ success: false }), undefined],

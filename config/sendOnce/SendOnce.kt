@@ -3,6 +3,7 @@ package com.zembrix.network
 import android.content.Context
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.File
+import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.Interceptor
 import okhttp3.RequestBody
@@ -14,19 +15,37 @@ import okio.BufferedSink
  * breaks, even if the server has already received it, so a single press could pay twice.
  */
 object SendOnce : Interceptor {
+  /**
+   * React Native sets no timeouts, and OkHttp leaves a dead connection only after one. It must come
+   * before the app aborts the request, which says nothing about the connection.
+   */
+  private const val STALLED_MS = 25_000L
+
   /** Must run before React Native starts, since that creates the first client. */
   fun install(context: Context) {
     // React Native's own cache, but one for all clients: two caches must not share a folder.
     val cache by lazy { Cache(File(context.cacheDir, "http-cache"), 10L * 1024 * 1024) }
     OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(this).build()
+      OkHttpClientProvider.createClientBuilder()
+        .connectTimeout(STALLED_MS, TimeUnit.MILLISECONDS)
+        .readTimeout(STALLED_MS, TimeUnit.MILLISECONDS)
+        .writeTimeout(STALLED_MS, TimeUnit.MILLISECONDS)
+        .cache(cache)
+        .addInterceptor(this)
+        .build()
     }
   }
 
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     val body = request.body ?: return chain.proceed(request)
-    return chain.proceed(request.newBuilder().method(request.method, OneShot(body)).build())
+    // The system buffers megabytes of an upload. On a slow line they are still leaving when OkHttp
+    // already waits for the response. So the limits allow for 100 kB a second, as the app's own does.
+    val limit = (STALLED_MS + body.contentLength() / 100).toInt()
+    return chain
+      .withReadTimeout(limit, TimeUnit.MILLISECONDS)
+      .withWriteTimeout(limit, TimeUnit.MILLISECONDS)
+      .proceed(request.newBuilder().method(request.method, OneShot(body)).build())
   }
 
   private class OneShot(private val body: RequestBody) : RequestBody() {

@@ -4,7 +4,7 @@ import { IsAndroid } from '@/foundation/constants';
 export const CommunityConstants = Object.freeze({
   IMAGE_WIDTH_MAX: 2048,
   IMAGE_HEIGHT_MAX: 3072,
-  IMAGE_QUALITY: IsAndroid ? 1 : 0.88,
+  IMAGE_QUALITY: IsAndroid ? 0.9 : 0.88,
   /** Turns the picker's base64 data into a data URI, in posts and in the chat. */
   BASE64_JPEG_PREFIX: 'data:image/jpeg;base64,',
   REPLY_LIMIT: 300,

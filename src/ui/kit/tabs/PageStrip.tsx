@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useGlide } from '../hooks/useGlide';
 import { hidden } from '../theme';
 
@@ -17,7 +17,11 @@ export function PageStrip({ index, pageWidth, pages }: Props) {
   return (
     <View style={[styles.window, { width: pageWidth }]} pointerEvents="box-none">
       <Animated.View
-        style={[styles.strip, { transform: [{ translateX: left }] }]}
+        // As wide as all pages: Android scrolls nothing that lies outside its parent's bounds.
+        style={[
+          styles.strip,
+          { width: pages.length * pageWidth, transform: [{ translateX: left }] },
+        ]}
         pointerEvents="box-none"
       >
         {pages.map((page, place) => {
@@ -39,6 +43,12 @@ export function PageStrip({ index, pageWidth, pages }: Props) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
+  window: {
+    flex: 1,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    // A browser scrolls a box with hidden overflow towards whatever gets the focus during a slide.
+    ...(Platform.OS === 'web' && ({ overflow: 'clip' } as object)),
+  },
   strip: { flex: 1, flexDirection: 'row' },
 });

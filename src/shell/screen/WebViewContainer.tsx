@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { BOTTOM_INSET, IsAndroid } from '@/foundation/constants';
 import type { Navigator } from '@/platform/navigation/types';
 import { WebPage, type WebPageHandle, type WebPageState } from '@/platform/WebPage';
 import { Spinner } from '@/ui/kit/feedback/Spinner';
+import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { colors, text } from '@/ui/kit/theme';
 import { NavBar } from '../navigation/navBars';
 import type { RouteParams } from '../navigation/routes';
@@ -15,6 +17,9 @@ type Props = Partial<RouteParams['Community.WebViewContainer']> & {
 // The URL may come from an external link, so schemes such as javascript: and file: are refused.
 const isWebAddress = (source: unknown): source is string =>
   typeof source === 'string' && /^https?:\/\//i.test(source);
+
+/** Android lays its bottom bar and the keyboard over a web view, and most pages don't know. */
+const Page = IsAndroid ? KeyboardAvoidingWrapper : View;
 
 /** A web view under a nav bar, whose back arrow first goes back in the page's own history. */
 export function WebViewContainer(props: Props) {
@@ -43,7 +48,7 @@ export function WebViewContainer(props: Props) {
           <Text style={styles.error}>加载失败了...</Text>
         </View>
       ) : (
-        <View style={styles.page}>
+        <Page behavior="padding" style={styles.page}>
           <WebPage
             ref={page}
             source={{ uri: source }}
@@ -56,7 +61,7 @@ export function WebViewContainer(props: Props) {
               <Spinner />
             </View>
           ) : null}
-        </View>
+        </Page>
       )}
     </View>
   );
@@ -64,7 +69,7 @@ export function WebViewContainer(props: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.light.card },
-  page: { flex: 1 },
+  page: { flex: 1, marginBottom: IsAndroid ? BOTTOM_INSET : 0 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   error: { ...text.body, color: colors.light.quiet },
 });

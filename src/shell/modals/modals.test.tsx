@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Image, Text } from 'react-native';
+import { Image as Picture } from 'expo-image';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
 import { selectLoginRewards, selectOverlayContainer } from '@/service/selectors';
@@ -13,12 +14,6 @@ import {
 import { DOUBLE_TAP_MS } from '../screen/TouchShield';
 import { openScreen, settle } from '../testing';
 import { ViewModes } from './rewardTexts';
-
-beforeAll(() => {
-  const measure = (_url: string, measured?: (width: number, height: number) => void) =>
-    measured?.(100, 200);
-  jest.spyOn(Image, 'getSize').mockImplementation(measure as typeof Image.getSize);
-});
 
 type Store = Awaited<ReturnType<typeof openScreen>>;
 type Action = Parameters<Store['dispatch']>[0];
@@ -137,9 +132,21 @@ test('the light box closes through its onCloseHandler', async () => {
 
 test('the light box says when its picture fails to load', async () => {
   const store = await openScreen('Lobby');
-  jest
-    .mocked(Image.getSize)
-    .mockImplementationOnce(async (_url, _measured, fail) => fail?.(new Error('404')));
   await dispatch(store, toggleLightBox({ visible: true, url: 'https://x/gone.png' }));
+  await act(async () => void fireEvent(screen.UNSAFE_getByType(Picture), 'error'));
   expect(screen.getByText('图片加载失败，点击关闭')).toBeOnTheScreen();
+});
+
+test('the light box keeps its picture and frame when a phone loads it again', async () => {
+  const store = await openScreen('Lobby');
+  await dispatch(store, toggleLightBox({ visible: true, url: 'https://x/tall.png' }));
+  const picture = () => screen.UNSAFE_getByType(Picture);
+  const report = (event: string, detail?: object) =>
+    act(async () => void fireEvent(picture(), event, detail));
+  await report('load', { source: { width: 500, height: 1000 } });
+  await report('loadEnd');
+  const frame = picture().parent?.props.style;
+  await report('load', { source: { width: 499, height: 1000 } });
+  await report('error');
+  expect(picture().parent?.props.style).toEqual(frame);
 });

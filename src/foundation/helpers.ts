@@ -30,7 +30,7 @@ export function toArgumentList(args: unknown): unknown[] {
   return args ? [args] : [];
 }
 
-const MOBILE_NUMBER = /^1[34578]\d{9}$/;
+const MOBILE_NUMBER = /^1[3-9]\d{9}$/;
 
 /** Accepts a mainland mobile number, or the one that app store reviewers sign in with. */
 export function isValidPhoneNumber(value?: number | string | null): boolean {

@@ -70,6 +70,20 @@ test.each([
   expect(helpers.isValidPhoneNumber(value)).toBe(valid);
 });
 
+test.each(['+86 138 0013 8000', '008613800138000', '138-0013-8000', '１３８００１３８０００'])(
+  'the digits of %s',
+  text => expect(helpers.phoneDigits(text)).toBe('13800138000'),
+);
+
+test('a number whose first two digits are deleted keeps an 86 after them', () => {
+  expect(helpers.phoneDigits('861234567')).toBe('861234567');
+});
+
+test.each(['+8613800138000', '008613800138000'])('%s can be typed key by key', keys => {
+  const text = [...keys].reduce((typed, key) => helpers.phoneDigits(typed + key), '');
+  expect(text).toBe('13800138000');
+});
+
 test.each([
   ['a.b@c.de', true],
   ['a.b@c.d', false],

@@ -32,6 +32,16 @@ export function toArgumentList(args: unknown): unknown[] {
 
 const MOBILE_NUMBER = /^1[3-9]\d{9}$/;
 
+/**
+ * The digits of a mobile number that was pasted or filled in as "+86 138 1234 5678". Up to 11 digits
+ * may be a part of the number itself, such as the end of 138 6123 4567.
+ */
+export const phoneDigits = (text = '') =>
+  text
+    .normalize('NFKC')
+    .replace(/\D/g, '')
+    .replace(/^(?=\d{12})(?:00)?86(?=1)/, '');
+
 /** Accepts a mainland mobile number, or the one that app store reviewers sign in with. */
 export function isValidPhoneNumber(value?: number | string | null): boolean {
   const { DEMO_LOGIN_PHONE } = buildSettings;

@@ -58,6 +58,17 @@ test.each([
   expect(logins).toEqual([]);
 });
 
+test('the phone number can be pasted with spaces and +86, and takes no 12th digit', async () => {
+  const { form } = await open();
+  const type = (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('acc-txtinput-phonenumber-1'), text);
+    return form().phone;
+  };
+  expect(type('+86 138 0013 8000')).toBe('13800138000');
+  expect(type('138001380001')).toBe('13800138000');
+  expect(type('')).toBe('');
+});
+
 test('two presses send one login with numbers, and its failure shows in the dialog', async () => {
   const { logins } = await open(setFormState({ phone: '13800138000', vcode: '012345' }));
   press(SUBMIT);

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback } from 'react';
 import { Image, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
+import { phoneDigits } from '@/foundation/helpers';
 import { selectAuthModal } from '@/service/selectors';
 import { type AuthForm, setFormState, setLoginError } from '@/service/state/auth';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
@@ -39,17 +40,25 @@ const Digits = (props: TextInputProps) => (
 
 type FieldProps = { onFocus?: () => void; accessibilityLabel?: string };
 
-export const PhoneField = (props: FieldProps) => (
-  <View style={styles.row}>
-    <Digits
-      {...useField('phone')}
-      {...props}
-      placeholder="输入手机号"
-      maxLength={11}
-      autoComplete="tel"
-    />
-  </View>
-);
+export function PhoneField(props: FieldProps) {
+  const { value, onChangeText } = useField('phone');
+  // No `maxLength`: it would cut a number that is filled in with spaces or +86.
+  const change = (typed: string) => {
+    const digits = phoneDigits(typed);
+    if (digits.length <= 11) onChangeText(digits);
+  };
+  return (
+    <View style={styles.row}>
+      <Digits
+        value={value}
+        onChangeText={change}
+        {...props}
+        placeholder="输入手机号"
+        autoComplete="tel"
+      />
+    </View>
+  );
+}
 
 /** The SMS code input and the button that requests a code. */
 export function CodeField({ onFocus }: FieldProps) {

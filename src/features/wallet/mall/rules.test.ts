@@ -11,6 +11,7 @@ test.each([
   [{ ...address, name: '  ' }, '请填写您的姓名'],
   [{ ...address, phone: '1391234567' }, '电话号码格式不正确'],
   [{ ...address, address: '' }, '请填写您的收货地址'],
+  [{ ...address, phone: '+86 139 1234 5678' }, undefined],
   [address, undefined],
 ])('the address %j gives the error %s', (value, message) => {
   const { form, onValidateForm } = PhysicalItemFormEnhance;

@@ -161,7 +161,7 @@ describe('an order that was begun by one user', () => {
 
   test('keeps its phone number for this user, and never shows it to the next', async () => {
     const changeUser = await open(Type.PhoneTopUp);
-    fireEvent.changeText(screen.getByDisplayValue(phoneOf(1)), phoneOf(7));
+    fireEvent.changeText(screen.getByDisplayValue(phoneOf(1)), `+86 ${phoneOf(7)}`);
     await changeUser(1);
     expect(screen.getByDisplayValue(phoneOf(7))).toBeOnTheScreen();
     await changeUser(2);

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { phoneDigits } from '@/foundation/helpers';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fieldFocus, space } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
@@ -32,6 +33,10 @@ type Props = {
 export function SingleFieldInput({ ref, defaultValue = '', validate, ...props }: Props) {
   const [text, setText] = useState(defaultValue);
   const [isValid, setIsValid] = useState(true);
+  const change = (typed: string) => {
+    const digits = phoneDigits(typed);
+    if (digits.length <= 11) setText(digits);
+  };
   useImperativeHandle(ref, () => ({
     getCurrentValue: () => text,
     validate: () => {
@@ -46,14 +51,13 @@ export function SingleFieldInput({ ref, defaultValue = '', validate, ...props }:
       <TextInput
         aria-label={props.accessibilityLabel ?? 'acc-txtinput-1'}
         value={text}
-        maxLength={11}
         keyboardType="phone-pad"
         returnKeyType="done"
         clearButtonMode="while-editing"
         autoCorrect={false}
         underlineColorAndroid="transparent"
         style={[fieldFocus, props.style, !isValid && styles.invalid]}
-        onChangeText={setText}
+        onChangeText={change}
         onFocus={() => setIsValid(true)}
       />
       <View aria-live="polite" style={viewModelStyles.row}>

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from '@/foundation/helpers';
+import { isValidPhoneNumber, phoneDigits } from '@/foundation/helpers';
 import type { FormEnhance, MallFormField } from '@/shell/navigation/mallParams';
 import { BasicNonEmptyValidator } from '@/ui/kit/forms/Form';
 import { MallFormHeader } from './MallFormHeader';
@@ -11,8 +11,10 @@ function createFormEnhance(form: readonly MallFormField[], formTitle: string): F
       fields
         ? fields.find(({ id, validation }) => validation && !validation(value[id]))?.error
         : 'ERROR',
-    onSubmit: ({ item, value, form, jump }) =>
-      jump('Setting.PointsMall.MallConfirm', { item, form, formValues: value }),
+    onSubmit: ({ item, value, form, jump }) => {
+      const formValues = value.phone ? { ...value, phone: phoneDigits(value.phone) } : value;
+      jump('Setting.PointsMall.MallConfirm', { item, form, formValues });
+    },
     renderHeader: item => <MallFormHeader purchasableItem={item} />,
   };
 }
@@ -31,7 +33,7 @@ export const PhysicalItemFormEnhance = createFormEnhance(
       label: '收货人电话',
       placeholder: '收货人电话(必填项)',
       error: '电话号码格式不正确',
-      validation: isValidPhoneNumber,
+      validation: text => isValidPhoneNumber(phoneDigits(text)),
       keyboardType: 'phone-pad',
     },
     {

@@ -41,7 +41,7 @@ test('a red pocket, a top-up and goods: balance, records and ledger agree', asyn
   await label(page, '姓名').fill('王小明');
   await button(page, '确认兑换').click();
   await words(page, '请输入正确的支付宝账号').waitFor();
-  await label(page, '支付宝账号').fill('ming@example.com');
+  await label(page, '支付宝账号').fill('mi\u2006ng@example.com'); // Unfinished pinyin.
   await button(page, '确认兑换').dblclick();
   await words(page, '到账1～2小时内').waitFor();
   await backToMall(page, '28,000');

@@ -1,5 +1,12 @@
 // Text is truncated by display width, in units of half a Chinese character.
 
+/**
+ * The text of a field without the U+2006 that iOS puts between the syllables of unfinished pinyin, as
+ * in "n b a". Call this only when the text is used: a field that gets another value back ends the
+ * composition.
+ */
+export const typedText = (text: string) => text.replaceAll('\u2006', '');
+
 /** The width of one code unit: 1 for Latin and half-width forms, else 2. */
 export function getCharLength(code: number, upperCaseWide = false): number {
   if (upperCaseWide && code >= 65 && code <= 90) return 2;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
+import { typedText } from '@/foundation/textWidth';
 import { validateContestPassword } from '@/service/endpoints/contests';
 import { selectContestPasswordWarning } from '@/service/selectors';
 import { showPasswordPrompt } from '@/service/state/popupUI';
@@ -28,7 +29,7 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
     onDone: (_, { inviteCode }) => onSuccess?.(String(inviteCode)),
   });
   const enter = () => {
-    if (code && contestId !== undefined) send({ contestId, inviteCode: code });
+    if (code && contestId !== undefined) send({ contestId, inviteCode: typedText(code) });
   };
 
   return (

@@ -79,7 +79,7 @@ test('a registration whose response was lost signs in at the next press', async 
 test('another password is set anew after a loss', async () => {
   const press = await open([lost, usedUp]);
   await press(reset);
-  enter('secret-2');
+  enter('se\u2006cret-2'); // An iPhone puts this space into unfinished pinyin.
   await press('reset secret-2 123456');
   expect(screen.getByText('验证码错误或已过期')).toBeOnTheScreen();
 });

@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
+import { typedText } from '@/foundation/textWidth';
 import {
   bindPhoneToThirdPartyUser,
   loginUserRequest,
@@ -54,8 +55,10 @@ export function useAuthForm() {
       const state = store.getState();
       if (selectIsBusy(state)) return;
       const now = selectAuthModal(state);
-      const mistake = findMistake(now, fields);
-      const { phone, vcode, password = '' } = now;
+      const { phone, vcode } = now;
+      // A password that is shown can be typed with pinyin.
+      const password = typedText(now.password ?? '');
+      const mistake = findMistake({ phone, vcode, password }, fields);
       const entered = { phone: digitsOf(phone), vcode: digitsOf(vcode), password };
       // Clear the previous error while the new request is in flight.
       if (mistake || now.errorMessage) dispatch(setLoginError(mistake ?? ''));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { IsIOS } from '@/foundation/constants';
+import { typedText } from '@/foundation/textWidth';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
@@ -43,7 +44,7 @@ export function Invite({ isInvited = false, navigator }: ScreenProps<'Setting.In
             styles.button,
             isAccepted ? styles.accepted : isBusy && styles.locked,
           ]}
-          onPress={() => claim(code)}
+          onPress={() => claim(typedText(code))}
         >
           <Text style={[styles.buttonText, isAccepted && styles.acceptedText]}>
             {isAccepted ? '已接受邀请' : '确认'}

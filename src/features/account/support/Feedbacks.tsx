@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { typedText } from '@/foundation/textWidth';
 import { sendFeedbacks } from '@/service/endpoints/account';
 import { handleNavBarButtonPress, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
@@ -32,8 +33,8 @@ export function Feedbacks({ navigator }: ScreenProps<'Setting.Feedbacks'>) {
   useUserChange(() => navigator.pop());
 
   const submitFeedbacks = () => {
-    const feedbacks = problem.trim();
-    if (feedbacks) send({ contactInfo: contact.trim(), feedbacks });
+    const feedbacks = typedText(problem).trim();
+    if (feedbacks) send({ contactInfo: typedText(contact).trim(), feedbacks });
     else toast('问题／建议不能为空');
   };
   const disabled = isBusy || isSent;

@@ -1,5 +1,6 @@
 import { getStringLength } from '@/foundation/helpers';
 import type { UserInfoDto } from '@/foundation/records';
+import { typedText } from '@/foundation/textWidth';
 
 /** `avatar` is a newly picked picture as base64 JPEG data, or empty. */
 export type Edits = { nick: string; sex?: number; avatar: string };
@@ -7,8 +8,12 @@ export type Edits = { nick: string; sex?: number; avatar: string };
 const MIN_NICK_WIDTH = 4;
 const MAX_NICK_WIDTH = 16;
 
-export const hasEdits = (user: UserInfoDto, { nick, sex, avatar }: Edits) =>
-  nick.trim() !== user.nick || sex !== user.sex || avatar !== '';
+/** A stored nick is left as it is until it is edited. */
+const nickOf = (user: UserInfoDto, { nick }: Edits) =>
+  nick === user.nick ? nick : typedText(nick).trim();
+
+export const hasEdits = (user: UserInfoDto, edits: Edits) =>
+  nickOf(user, edits) !== user.nick || edits.sex !== user.sex || edits.avatar !== '';
 
 /** A newly picked picture, or else the stored one. */
 export const avatarUrlOf = ({ avatar }: Partial<Edits>, storedUrl?: string) =>
@@ -27,7 +32,7 @@ export function getAndValidateData(
   user: UserInfoDto,
   edits: Edits,
 ): { data: Edits } | { problem: string } {
-  const nick = edits.nick.trim();
+  const nick = nickOf(user, edits);
   if (!nick) return { problem: '昵称不可为空' };
   if (!hasEdits(user, edits)) return { problem: '没有任何修改' };
 

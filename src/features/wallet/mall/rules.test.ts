@@ -18,6 +18,15 @@ test.each([
   expect(onValidateForm(form, value)).toBe(message);
 });
 
+test('the address is sent without what a paste or unfinished pinyin adds to it', () => {
+  const jump = jest.fn();
+  const { form, onSubmit } = PhysicalItemFormEnhance;
+  const value = { name: 'wang\u2006ming', phone: '+86 139 1234 5678', address: '南京路 1号' };
+  onSubmit({ item: {}, form, value, jump });
+  const formValues = { name: 'wangming', phone: '13912345678', address: '南京路 1号' };
+  expect(jump).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ formValues }));
+});
+
 test.each([
   ['01234', true],
   ['1234567890', true],

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
+import { typedText } from '@/foundation/textWidth';
 import { selectListViewRefinement } from '@/service/selectors';
 import { updateListViewRefinement } from '@/service/state/listViewRefinement';
 import { Touchable } from '../buttons/Touchable';
@@ -31,7 +32,7 @@ export function Searchbar({ collapsedStyle, onSearchBarExpand, onSearchBarCollap
   const dispatch = useDispatch();
   const isOpen = useSelector(selectListViewRefinement).search.visible === true;
   const search = (text: string) =>
-    dispatch(updateListViewRefinement({ search: { visible: true, text } }));
+    dispatch(updateListViewRefinement({ search: { visible: true, text: typedText(text) } }));
 
   useEffect(() => () => void dispatch(closed), [dispatch]);
 

@@ -77,6 +77,9 @@ test('typing updates the search, the search key keeps it, and closing the field 
   expect(search()).toEqual({ visible: true, text: '詹姆斯' });
   fireEvent(field, 'submitEditing');
   expect(search()).toEqual({ visible: true, text: '詹姆斯' });
+  // Unfinished pinyin on an iPhone.
+  fireEvent.changeText(field, 'ja\u2006mes');
+  expect(search()).toEqual({ visible: true, text: 'james' });
   press('button', '取消');
   expect(search()).toEqual({ visible: false, text: '' });
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { typedText } from '@/foundation/textWidth';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ChatComposer, COMPOSER_SLACK, MIN_COMPOSER_HEIGHT } from './ChatComposer';
@@ -18,7 +19,7 @@ const MAX_COMPOSER_HEIGHT = 95;
 export function InputBar({ text: draft, onTextChanged, onSend }: Props) {
   const [textHeight, setTextHeight] = useState(0);
   const wanted = draft ? textHeight - COMPOSER_SLACK : 0;
-  const message = draft.trim();
+  const message = typedText(draft).trim();
   return (
     <View style={styles.bar}>
       <View style={styles.frame}>

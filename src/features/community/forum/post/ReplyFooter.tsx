@@ -3,7 +3,7 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IsAndroid } from '@/foundation/constants';
 import type { UserSummaryDto } from '@/foundation/records';
-import { getSimplifiedNick } from '@/foundation/textWidth';
+import { getSimplifiedNick, typedText } from '@/foundation/textWidth';
 import { getPostDetail, replyComment } from '@/service/endpoints/community';
 import { selectIsSignedIn } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
@@ -69,7 +69,7 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
   });
   const submit = () => {
     dispatch(toggleErrorInfo({ visible: false }));
-    const words = draft.trim();
+    const words = typedText(draft).trim();
     if (!words) return close();
     send({
       uniqueId: postId,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { typedText } from '@/foundation/textWidth';
 import { searchIcon } from '@/ui/icons/marks';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fieldFocus, fonts, space } from '@/ui/kit/theme';
@@ -20,7 +21,7 @@ export function UserSearchInput({ isEditing, onEditingChange, submitSearch }: Pr
   const submit = () => {
     onEditingChange(false);
     field.current?.blur();
-    submitSearch(searchString);
+    submitSearch(typedText(searchString));
   };
   return (
     <View style={[styles.bar, isEditing && styles.editing]}>

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { typedText } from '@/foundation/textWidth';
 import { colors, space } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 import { PayeeChoice } from './PayeeChoice';
@@ -17,7 +18,8 @@ type Props = { lastPayee?: Payee; ref: Ref<AlipayPayeeInputHandle> };
 /** The payee of an Alipay red pocket: the last one used, or a newly entered account and name. */
 export function AlipayPayeeInput({ lastPayee, ref }: Props) {
   const [useOldAccount, setUseOldAccount] = useState(lastPayee !== undefined);
-  const [account, setAccount] = useState('');
+  const [accountText, setAccountText] = useState('');
+  const account = typedText(accountText);
   const [realName, setRealName] = useState('');
   const [isValidAccount, setIsValidAccount] = useState(true);
   const [isValidRealName, setIsValidRealName] = useState(true);
@@ -72,10 +74,10 @@ export function AlipayPayeeInput({ lastPayee, ref }: Props) {
         <>
           <PayeeField
             label="支付宝账号"
-            value={account}
+            value={accountText}
             returnKeyType="next"
             submitBehavior="submit"
-            onChangeText={setAccount}
+            onChangeText={setAccountText}
             onFocus={() => setIsValidAccount(true)}
             onBlur={() => account && validateAccount()}
             onSubmitEditing={() => nameField.current?.focus()}

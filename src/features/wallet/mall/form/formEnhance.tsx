@@ -1,4 +1,5 @@
 import { isValidPhoneNumber, phoneDigits } from '@/foundation/helpers';
+import { typedText } from '@/foundation/textWidth';
 import type { FormEnhance, MallFormField } from '@/shell/navigation/mallParams';
 import { BasicNonEmptyValidator } from '@/ui/kit/forms/Form';
 import { MallFormHeader } from './MallFormHeader';
@@ -12,7 +13,11 @@ function createFormEnhance(form: readonly MallFormField[], formTitle: string): F
         ? fields.find(({ id, validation }) => validation && !validation(value[id]))?.error
         : 'ERROR',
     onSubmit: ({ item, value, form, jump }) => {
-      const formValues = value.phone ? { ...value, phone: phoneDigits(value.phone) } : value;
+      const entries = Object.entries(value).map(([id, text = '']) => [
+        id,
+        id === 'phone' ? phoneDigits(text) : typedText(text),
+      ]);
+      const formValues = Object.fromEntries(entries);
       jump('Setting.PointsMall.MallConfirm', { item, form, formValues });
     },
     renderHeader: item => <MallFormHeader purchasableItem={item} />,

@@ -1,5 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform, StyleSheet, Text, View } from 'react-native';
+import {
+  DeviceEventEmitter,
+  Keyboard,
+  Platform,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
 import { useBottomInset } from '../insets/bottomEdge';
 import { KeyboardAvoidingWrapper } from './KeyboardAvoidingWrapper';
 
@@ -40,4 +48,18 @@ test.each([
   emitKeyboard('Hide');
   expect(content()).toHaveProperty(key, 0);
   expect(screen.getByText('inset 30')).toBeOnTheScreen();
+});
+
+test.each([
+  ['an open keyboard starts above it', {}, 300],
+  ['a closing keyboard starts at the bottom', null, 0],
+])('a page that opens over %s', (_name, focusedField, shift) => {
+  jest.spyOn(View.prototype, 'measure').mockImplementation(report => report(0, 0, 400, 706, 0, 94));
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  jest
+    .spyOn(Keyboard, 'metrics')
+    .mockReturnValue({ screenX: 0, screenY: 500, width: 400, height: 300 });
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(focusedField as never);
+  render(<KeyboardAvoidingWrapper behavior="padding" />);
+  expect(content()).toHaveProperty('marginBottom', shift);
 });

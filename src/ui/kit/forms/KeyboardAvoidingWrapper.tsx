@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
 import { AboveKeyboardContext } from '../insets/bottomEdge';
@@ -41,7 +41,8 @@ export function KeyboardAvoidingWrapper({ children, behavior = 'position', style
       }
     });
   }, [keyboardTop, isPage]);
-  useEffect(measure, [measure]);
+  // Not a later effect: iOS animates only the first change after the keyboard's event.
+  useLayoutEffect(measure, [measure]);
 
   return (
     <View

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, type KeyboardMetrics, Platform } from 'react-native';
+import { Keyboard, type KeyboardMetrics, Platform, TextInput } from 'react-native';
 import { height } from '@/foundation/constants';
 
 /** With "Prefer Cross-Fade Transitions" on, iOS reports a `screenY` of 0. */
@@ -8,7 +8,9 @@ const topOf = (keyboard: KeyboardMetrics) => keyboard.screenY || height - keyboa
 /** The window y of the open keyboard's top edge. Always undefined in a browser. */
 export function useKeyboardTop(): number | undefined {
   const [top, setTop] = useState(() => {
-    const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+    // Without a focused field it is just closing, and iOS may have announced that already.
+    const isOpen = Keyboard.isVisible() && TextInput.State.currentlyFocusedInput();
+    const keyboard = isOpen ? Keyboard.metrics() : undefined;
     return keyboard && topOf(keyboard);
   });
   useEffect(() => {

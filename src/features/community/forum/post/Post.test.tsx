@@ -111,6 +111,16 @@ test('a draft survives a failure but not a change of target, and sending clears 
   expect(sent()).toEqual([toB, toB, { content: [{ text: '给楼主' }] }]);
 });
 
+test('a sent comment stays away when its field reports unfinished pinyin once more', async () => {
+  const calls = await openPost(({ body }) => ({ body: body ? {} : aPost() }));
+  const oldField = field();
+  fireEvent.changeText(oldField, 'n\u2006b\u2006a');
+  await press('发送');
+  fireEvent.changeText(oldField, 'nba');
+  expect(field()).toHaveDisplayValue('');
+  expect(calls.flatMap(({ body }) => body ?? [])).toEqual([{ content: [{ text: 'nba' }] }]);
+});
+
 describe('a reply whose response is lost', () => {
   const own = (uniqueId: string) => ({
     uniqueId,

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IsAndroid } from '@/foundation/constants';
 import type { UserSummaryDto } from '@/foundation/records';
@@ -42,11 +42,15 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
   const [draft, setDraft] = useState('');
   const [target, setTarget] = useState<Target>();
   const [hasFocus, setHasFocus] = useState(false);
+  // Each comment gets a new field: iOS reports unfinished pinyin once more when a field is blurred.
+  const [round, setRound] = useState(0);
 
   useImperativeHandle(ref, () => ({
     replyTo(uniqueId, writer) {
       if (uniqueId !== target?.uniqueId) setDraft('');
       setTarget({ uniqueId, writer });
+      // Android's back key closes the keyboard, but the field stays focused and would ignore this.
+      if (!Keyboard.isVisible()) input.current?.blur();
       input.current?.focus();
     },
   }));
@@ -54,6 +58,7 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
   const close = () => {
     input.current?.blur();
     setHasFocus(false);
+    setRound(last => last + 1);
     setDraft('');
     setTarget(undefined);
   };
@@ -85,6 +90,7 @@ export function ReplyFooter({ ref, postId, commentNum, onCountPress, onReplied }
     <View style={[styles.footer, { paddingBottom }]}>
       <View style={styles.row}>
         <ReplyInput
+          key={round}
           ref={input}
           editable={isSignedIn}
           textModeInput={draft}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import {
+  Keyboard,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -53,6 +54,7 @@ export function Searchbar({ collapsedStyle, onSearchBarExpand, onSearchBarCollap
   }
 
   const close = () => {
+    Keyboard.dismiss();
     dispatch(closed);
     onSearchBarCollapse?.();
   };

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UserSummaryDto } from '@/foundation/records';
 import { getFriends } from '@/service/endpoints/community';
@@ -60,7 +60,10 @@ export function Friends({ jump }: ScreenProps<'Community.Friends'>) {
           role="button"
           aria-label="取消搜索"
           style={styles.overlay}
-          onPress={() => setIsEditing(false)}
+          onPress={() => {
+            Keyboard.dismiss();
+            setIsEditing(false);
+          }}
         />
       ) : null}
     </View>

@@ -38,6 +38,8 @@ export function CombiPickSummary(props: Props) {
       renderRow={renderRow}
       renderHeader={props.renderHeader}
       initialListSize={10}
+      // iOS's number pad has no key that closes it.
+      keyboardDismissMode="on-drag"
       style={props.style}
       contentContainerStyle={props.contentContainerStyle}
     />

@@ -160,6 +160,8 @@ export function PlayerList(props: PlayerListProps) {
           ref={list}
           mode={ExListViewMode.Local}
           ground="light"
+          // The keyboard of the search field covers the last rows.
+          keyboardDismissMode="on-drag"
           refreshable={false}
           numColumns={type === Mode.Grid ? 3 : undefined}
           dataSource={refined}

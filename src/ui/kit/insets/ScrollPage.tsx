@@ -1,5 +1,11 @@
 import { type Ref, useContext, useImperativeHandle, useRef, useState } from 'react';
-import { Dimensions, type LayoutChangeEvent, ScrollView, type ScrollViewProps } from 'react-native';
+import {
+  Dimensions,
+  type LayoutChangeEvent,
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
 import { AboveKeyboardContext, BottomBarsContext, extendBottom } from './bottomEdge';
 import { revealFocusedField } from './revealFocusedField';
 
@@ -33,6 +39,8 @@ export function ScrollPage({ ref, onLayout, contentContainerStyle, ...props }: P
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
+      // A browser would take any scrolling for a drag, even the list's own after each typed letter.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : props.keyboardDismissMode}
       ref={scroll}
       onLayout={measure}
       contentContainerStyle={extendBottom(contentContainerStyle, covered)}

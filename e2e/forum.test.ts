@@ -47,6 +47,10 @@ test('one user writes a post, another replies, and an administrator pins and hid
   await body.pressSequentially('客队<b>不败</b>就看他');
   for (let step = 0; step < 3; step += 1) await page.keyboard.press('ArrowLeft');
   await insertPhoto(page);
+  await insertPhoto(page);
+  // The first press joins the lines, the second removes the picture.
+  for (let press = 0; press < 2; press += 1) await body.press('Backspace');
+  expect(await body.locator('img').count()).toBe(1);
   await words(page, '还剩2986个字').waitFor();
   await button(page, '添加标签').click();
   for (const name of ['维洛兰托', '攻略']) await page.getByRole('checkbox', { name }).click();

@@ -31,7 +31,8 @@ const style = `
   #body { flex: 1 0 auto; padding: 12px 0 40px; overflow-wrap: break-word; }
   #title::placeholder, #body.empty::before { color: ${colors.disabled}; font-weight: 400; }
   #body.empty::before { content: attr(aria-placeholder); position: absolute; }
-  #body img { display: block; max-width: 100%; margin: 8px 0; border-radius: 3px; }
+  /* Not a block, which Backspace can't remove. As wide as a line, so that no text stands beside it. */
+  #body img { width: 100%; margin: 8px 0; border-radius: 3px; vertical-align: top; }
 `;
 
 // The script is a string because Hermes doesn't keep function source for `toString()`.
@@ -71,12 +72,15 @@ const script = String.raw`
     }
     const range = getSelection().getRangeAt(0);
     const picture = Object.assign(new Image(), { src });
+    const lineEnd = document.createElement('br');
     range.deleteContents();
-    range.insertNode(picture);
-    // The caret needs an empty line below the picture.
-    const next = picture.nextSibling;
-    if (!next || !next.textContent) picture.after(document.createElement('br'));
-    range.setStartAfter(picture);
+    range.insertNode(lineEnd);
+    lineEnd.before(picture);
+    // The caret needs a line below the picture.
+    const next = lineEnd.nextSibling;
+    const hasLine = next && (next.textContent || next.nodeName === 'BR');
+    if (!hasLine) lineEnd.after(document.createElement('br'));
+    range.setStartAfter(lineEnd);
     range.collapse(true);
     getSelection().removeAllRanges();
     getSelection().addRange(range);

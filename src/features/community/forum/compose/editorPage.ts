@@ -129,7 +129,8 @@ const script = String.raw`
   }));
   title.addEventListener('focus', () => post({ type: 'focus', isInBody: false }));
   title.addEventListener('keydown', event => {
-    if (event.key !== 'Enter' || event.isComposing) return;
+    // Safari ends the composition before this event, and marks it only by the code 229.
+    if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return;
     event.preventDefault();
     body.focus();
   });

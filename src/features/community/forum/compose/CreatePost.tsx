@@ -53,15 +53,16 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
       navigator.pop();
     },
   });
-  const readDraft = () =>
-    Promise.all([editor.current?.getTitleText(), editor.current?.getContentHtml()]);
   const hideKeyboard = useStableCallback(() => {
     editor.current?.blur();
     Keyboard.dismiss();
   });
 
   const publish = useSingleRun(async () => {
-    const [title = '', zssRichText = ''] = await readDraft();
+    const [title = '', zssRichText = ''] = await Promise.all([
+      editor.current?.getTitleText(),
+      editor.current?.getContentHtml(),
+    ]);
     if (navigator.isGone()) return;
     const problem = checkPost(title, zssRichText, body.length);
     if (problem) return toast(problem);
@@ -69,7 +70,8 @@ export function CreatePost(props: ScreenProps<'Community.CreatePost'>) {
     send({ title, zssRichText, tagIds });
   });
   const leave = useSingleRun(async () => {
-    const isEmpty = (await readDraft()).every(text => text === '');
+    const hasBody = body.length > 0 || body.pictureCount > 0;
+    const isEmpty = !hasBody && (await editor.current?.getTitleText()) === '';
     if (isEmpty || (!navigator.isGone() && (await confirmDiscard()))) navigator.pop();
   });
   useNavigatorEvent(navigator, event => handleAndroidBack(event, leave));

@@ -20,8 +20,11 @@ type Props = {
 };
 
 const source = { html: editorPage };
-/** The OS may kill a web view's process. Reads time out so that the user can still leave. */
-const READ_TIMEOUT_MS = 10_000;
+/**
+ * Reads time out so that the user can leave even if the page doesn't respond. The content holds whole
+ * photos, which take a slow phone many seconds.
+ */
+const READ_TIMEOUTS_MS = { getTitleText: 10_000, getContentHtml: 60_000 };
 
 /** The post editor's page in a web view, and the bridge to it. */
 export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: Props) {
@@ -32,7 +35,7 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
 
   useImperativeHandle(ref, () => {
     const send = (command: EditorCommand) => page.current?.postMessage(JSON.stringify(command));
-    const read = (type: 'getTitleText' | 'getContentHtml') =>
+    const read = (type: keyof typeof READ_TIMEOUTS_MS) =>
       new Promise<string | undefined>(resolve => {
         if (!isReady.current) return resolve('');
         const id = ++lastId.current;
@@ -41,7 +44,7 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
           pendingReads.delete(id);
           resolve(text);
         };
-        const timer = setTimeout(finish, READ_TIMEOUT_MS);
+        const timer = setTimeout(finish, READ_TIMEOUTS_MS[type]);
         pendingReads.set(id, finish);
         send({ type, id });
       });

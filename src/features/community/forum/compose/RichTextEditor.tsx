@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { typedText } from '@/foundation/textWidth';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { type BodySummary, type EditorCommand, type EditorMessage, editorPage } from './editorPage';
@@ -62,7 +63,7 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
     if (message.type === 'ready') isReady.current = true;
     else if (message.type === 'focus') onContentFocusChange(message.isInBody);
     else if (message.type === 'change') onContentChange(message);
-    else pendingReads.get(message.id)?.(message.text);
+    else pendingReads.get(message.id)?.(typedText(message.text));
   });
 
   return <WebPage ref={page} isEditor label="帖子编辑器" source={source} onMessage={onMessage} />;

@@ -9,7 +9,10 @@ import { asAdministrator, playForum, press, withSections } from '../testing';
 import { checkPost } from './checkPost';
 import type { EditorMessage } from './editorPage';
 
-/** A fake editor page that holds a title, five characters and five pictures. */
+/**
+ * A fake editor page that holds a title with the space that iOS puts into unfinished pinyin, five
+ * characters and five pictures.
+ */
 function MockPage({ ref, onMessage }: WebPageProps) {
   const post = useCallback(
     (message: EditorMessage) => onMessage?.(JSON.stringify(message)),
@@ -19,8 +22,8 @@ function MockPage({ ref, onMessage }: WebPageProps) {
     goBack: () => {},
     postMessage(json) {
       const { type, id } = JSON.parse(json);
-      if (id)
-        post({ type: 'response', id, text: type === 'getTitleText' ? '标题' : '<p>正文</p>' });
+      const text = type === 'getTitleText' ? '标\u2006题' : '<p>正文</p>';
+      if (id) post({ type: 'response', id, text });
     },
   }));
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { links } from './links';
@@ -29,9 +29,27 @@ const PAGE_URL = /^(https?|about|data|blob):/i;
 /** The other apps that a page may open: payment, telephone, messages, and links to this app. */
 const APP_URL = /^(alipays?|weixin|tel|sms|mailto|zembrix):/i;
 
+/** A page that is too heavy for the phone would end its process again and again. */
+const MOST_RESTARTS_A_MINUTE = 3;
+const MINUTE = 60_000;
+
+/** Where the user is, and the address from which the page was opened. */
+type Place = { url: string; address?: string };
+
 /** A web view. A page posts to the app with `ReactNativeWebView.postMessage(text)`. */
 export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const address = 'uri' in source ? source.uri : undefined;
+  const place = useRef<Place>(undefined);
+  const restarts = useRef<number[]>([]).current;
+  const [reopened, setReopened] = useState<{ key: number; place?: Place }>({ key: 0 });
+  // The system may end a page's process, mostly in the background, and leaves its view blank. A new
+  // view opens the page where the user was: the first one may be a sign-in link that has expired.
+  const restart = () => {
+    const now = Date.now();
+    if (now - (restarts.at(-MOST_RESTARTS_A_MINUTE) ?? 0) < MINUTE) return;
+    setReopened({ key: restarts.push(now), place: place.current });
+  };
   useImperativeHandle(
     ref,
     () => ({
@@ -42,8 +60,11 @@ export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on
   );
   return (
     <WebView
+      key={reopened.key}
       ref={view}
-      source={source}
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
+      source={address && reopened.place?.address === address ? { uri: reopened.place.url } : source}
       aria-label={label}
       hideKeyboardAccessoryView={isEditor}
       keyboardDisplayRequiresUserAction={!isEditor}
@@ -52,7 +73,10 @@ export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on
       // only apps that the build declares.
       originWhitelist={['*']}
       onMessage={event => on.onMessage?.(event.nativeEvent.data)}
-      onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ url, canGoBack })}
+      onNavigationStateChange={({ url, canGoBack }) => {
+        place.current = { url, address };
+        onNavigate?.({ url, canGoBack });
+      }}
       onLoadEnd={on.onLoadEnd}
       onError={on.onError}
       onShouldStartLoadWithRequest={({ url }) => {

@@ -22,6 +22,27 @@ async function changeUser(page: Page, phone?: string) {
   if (phone) await signIn(page, phone);
 }
 
+const hide = `{
+  Object.defineProperty(document, 'hidden', { value: true });
+  document.dispatchEvent(new Event('visibilitychange'));
+}`;
+
+/**
+ * Starts the editor's page anew, as a phone does that needs the memory. The new page is hidden before
+ * it has got the draft.
+ */
+async function losePageOf(page: Page) {
+  await page.locator('iframe[title=帖子编辑器]').evaluate(
+    (frame: HTMLIFrameElement, script) =>
+      new Promise(loaded => {
+        frame.onload = loaded;
+        frame.srcdoc += script;
+      }),
+    `<script>${hide}</script>`,
+  );
+  await editorOf(page).body.locator('img').waitFor();
+}
+
 const goBack = (page: Page) => button(page, '返回').click();
 
 async function moderate(page: Page, action: string) {
@@ -43,7 +64,7 @@ test('one user writes a post, another replies, and an administrator pins and hid
   await button(page, '发布', true).click();
   await words(page, '标题不能为空').waitFor();
 
-  await title.fill('今晚的冷门门将');
+  await title.fill('今晚');
   await body.pressSequentially('客队<b>不败</b>就看他');
   for (let step = 0; step < 3; step += 1) await page.keyboard.press('ArrowLeft');
   await insertPhoto(page);
@@ -51,6 +72,14 @@ test('one user writes a post, another replies, and an administrator pins and hid
   // The first press joins the lines, the second removes the picture.
   for (let press = 0; press < 2; press += 1) await body.press('Backspace');
   expect(await body.locator('img').count()).toBe(1);
+  await body.evaluate(hide);
+  for (let loss = 0; loss < 2; loss += 1) await losePageOf(page);
+  await title.fill('今晚的冷门门将');
+  await body.focus();
+  await button(page, '添加图片').click({ delay: 100 });
+  await losePageOf(page);
+  await button(page, '取消').click();
+  expect(await title.inputValue()).toBe('今晚的冷门门将');
   await words(page, '还剩2986个字').waitFor();
   await button(page, '添加标签').click();
   for (const name of ['维洛兰托', '攻略']) await page.getByRole('checkbox', { name }).click();

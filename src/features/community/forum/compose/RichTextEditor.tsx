@@ -2,7 +2,13 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { typedText } from '@/foundation/textWidth';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
-import { type BodySummary, type EditorCommand, type EditorMessage, editorPage } from './editorPage';
+import {
+  type BodySummary,
+  type Draft,
+  type EditorCommand,
+  type EditorMessage,
+  editorPage,
+} from './editorPage';
 
 export type RichTextEditorHandle = {
   /** Both getters resolve with "" before the page is ready, and `undefined` on a timeout. */
@@ -33,9 +39,13 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
   const isReady = useRef(false);
   const lastId = useRef(0);
   const pendingReads = useRef(new Map<number, (text?: string) => void>()).current;
+  const draft = useRef<Draft>({ title: '', html: '' });
+  const photos = useRef<string[]>([]).current;
+  const send = useStableCallback((command: EditorCommand) =>
+    page.current?.postMessage(JSON.stringify(command)),
+  );
 
   useImperativeHandle(ref, () => {
-    const send = (command: EditorCommand) => page.current?.postMessage(JSON.stringify(command));
     const read = (type: keyof typeof READ_TIMEOUTS_MS) =>
       new Promise<string | undefined>(resolve => {
         if (!isReady.current) return resolve('');
@@ -53,14 +63,23 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
       getTitleText: () => read('getTitleText'),
       getContentHtml: () => read('getContentHtml'),
       prepareInsert: () => send({ type: 'prepareInsert' }),
-      insertImage: ({ src }) => send({ type: 'insertImage', src }),
+      insertImage({ src }) {
+        // The page may have gone while the user picked the photo. It then comes back with the draft.
+        draft.current.html += `<img src="${photos.length}"><br><br>`;
+        photos.push(src);
+        send({ type: 'insertImage', src });
+      },
       blur: () => send({ type: 'blur' }),
     };
-  }, [pendingReads]);
+  }, [pendingReads, photos, send]);
 
   const onMessage = useStableCallback((json: string) => {
     const message: EditorMessage = JSON.parse(json);
-    if (message.type === 'ready') isReady.current = true;
+    if (message.type === 'ready') {
+      // Not the first page: the system has ended its process.
+      if (isReady.current) send({ ...draft.current, photos, type: 'restore' });
+      isReady.current = true;
+    } else if (message.type === 'draft') draft.current = message;
     else if (message.type === 'focus') onContentFocusChange(message.isInBody);
     else if (message.type === 'change') onContentChange(message);
     else pendingReads.get(message.id)?.(typedText(message.text));

@@ -3,16 +3,21 @@ import { colors } from '@/ui/kit/theme';
 /** What the page reports after every change of the body. Line breaks and pictures don't count. */
 export type BodySummary = { length: number; pictureCount: number };
 
+/** Each picture's `src` is only its index in the list of inserted photos, which the app keeps. */
+export type Draft = { title: string; html: string };
+
 export type EditorMessage =
   | { type: 'ready' }
   | { type: 'focus'; isInBody: boolean }
   | ({ type: 'change' } & BodySummary)
-  | { type: 'response'; id: number; text: string };
+  | { type: 'response'; id: number; text: string }
+  | ({ type: 'draft' } & Draft);
 
 export type EditorCommand =
   | { type: 'getTitleText' | 'getContentHtml'; id: number }
   | { type: 'prepareInsert' | 'blur' }
-  | { type: 'insertImage'; src: string };
+  | { type: 'insertImage'; src: string }
+  | ({ type: 'restore'; photos: readonly string[] } & Draft);
 
 const { text, line } = colors.light;
 
@@ -40,6 +45,7 @@ const script = String.raw`
   const title = document.getElementById('title');
   const body = document.getElementById('body');
   const pictures = body.getElementsByTagName('img');
+  let photos = [];
   let caret;
 
   function post(message) {
@@ -61,7 +67,17 @@ const script = String.raw`
     if (range && body.contains(range.commonAncestorContainer)) caret = range.cloneRange();
   }
 
+  // Sending the photos themselves would take a slow phone seconds.
+  function postDraft() {
+    const copy = document.implementation.createHTMLDocument('').importNode(body, true);
+    for (const picture of copy.querySelectorAll('img')) {
+      picture.setAttribute('src', photos.indexOf(picture.getAttribute('src')));
+    }
+    post({ type: 'draft', title: title.value, html: copy.innerHTML });
+  }
+
   function insertImage(src) {
+    photos.push(src);
     body.focus();
     if (caret) {
       getSelection().removeAllRanges();
@@ -91,8 +107,20 @@ const script = String.raw`
   const commands = {
     getTitleText: ({ id }) => post({ type: 'response', id, text: title.value }),
     getContentHtml: ({ id }) => post({ type: 'response', id, text: isEmpty() ? '' : body.innerHTML }),
-    prepareInsert: saveCaret,
+    prepareInsert() {
+      saveCaret();
+      // On iPhones the photo picker leaves the page visible.
+      postDraft();
+    },
     insertImage: ({ src }) => insertImage(src),
+    restore(draft) {
+      photos = draft.photos;
+      title.value = draft.title;
+      body.innerHTML = draft.html.replace(/(<img src=")(\d+)/g, (_, start, index) => start + photos[index]);
+      reportChange();
+      // If the page was hidden before this, it has sent an empty draft.
+      postDraft();
+    },
     blur() {
       title.blur();
       body.blur();
@@ -133,6 +161,11 @@ const script = String.raw`
     if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return;
     event.preventDefault();
     body.focus();
+  });
+
+  // The system may end a hidden page's process.
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) postDraft();
   });
 
   post({ type: 'ready' });

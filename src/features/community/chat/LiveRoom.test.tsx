@@ -74,8 +74,10 @@ test('after a change of user the room posts under the new name, and no picture a
     </Provider>,
   );
   await act(async () => {}); // The room's code loads.
-  await wait();
+  await wait(); // It connects.
+  await wait(); // It posts the picture.
   await signIn(2, '乙');
+  await wait();
   await wait();
   jest.mocked(pickPictureFrom).mockResolvedValueOnce(picked('BBBB'));
   await act(async () => room.current?.onPickImage());
@@ -83,4 +85,32 @@ test('after a change of user the room posts under the new name, and no picture a
     ['甲', 'data:image/png;base64,AAAA'],
     ['乙', 'data:image/jpeg;base64,BBBB'],
   ]);
+});
+
+test('a shared picture is posted once, by the first connection that lasts', async () => {
+  jest.useFakeTimers();
+  const emit = jest.fn();
+  let line: Parameters<typeof openChatSocket>[1] | undefined;
+  jest.mocked(openChatSocket).mockImplementation((_server, listeners) => {
+    line = listeners;
+    return { emit, close: () => {} };
+  });
+  render(
+    <Provider store={configureStore().store}>
+      <LiveRoom roomName="bball" imageData="data:image/png;base64,AAAA" jump={() => {}} />
+    </Provider>,
+  );
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const posts = () => emit.mock.calls.filter(([event]) => event === 'message').length;
+  await wait(500);
+  act(() => line?.onConnect());
+  await wait(500);
+  act(() => line?.onDisconnect());
+  await wait(2000);
+  expect(posts()).toBe(0);
+  for (let connection = 0; connection < 2; connection += 1) {
+    act(() => line?.onConnect());
+    await wait(2000);
+    expect(posts()).toBe(1);
+  }
 });

@@ -43,6 +43,7 @@ export function useChat({ roomName = '', imageData, textData, imageDescription }
   const [connected, setConnected] = useState(false);
   const [rows, setRows] = useState<ChatRow[]>([]);
   const rowCount = useRef(0);
+  const isPictureShared = useRef(false);
 
   function show(messages: ChatMessage[]) {
     if (messages.length === 0) return;
@@ -67,10 +68,17 @@ export function useChat({ roomName = '', imageData, textData, imageDescription }
     const request: ChatJoinRequest = { id, nick, roomName: prefix + roomName };
     socket.current?.emit('userJoined', request);
     setConnected(true);
-    if (!imageData) return;
-    const shared = { image: imageData, text: textData, imageDescription };
-    later(() => post(shared), SHARED_PICTURE_DELAY_MS);
   });
+
+  // A phone reconnects whenever it wakes up, so the picture is posted once a visit. A disconnection
+  // cancels it: the socket would send it ahead of the next `userJoined`, and the server drop it.
+  useEffect(() => {
+    if (!connected || !imageData || isPictureShared.current) return undefined;
+    return later(() => {
+      isPictureShared.current = true;
+      post({ image: imageData, text: textData, imageDescription });
+    }, SHARED_PICTURE_DELAY_MS);
+  }, [connected, imageData, textData, imageDescription, later, post]);
 
   useEffect(() => {
     const cancel = later(() => {

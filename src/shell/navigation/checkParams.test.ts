@@ -2,7 +2,10 @@ import { hasNeededParams, readLinkParams } from './checkParams';
 import { parseDeepLink } from './deepLinks';
 
 jest.mock('@/platform/buildSettings', () => ({
-  buildSettings: { PRODUCT_HOME_PAGE: 'https://own.example/home' },
+  buildSettings: {
+    PRODUCT_HOME_PAGE: 'https://own.example/home',
+    DOWNLOAD_SHORT_LINK: 'https://short.example/a',
+  },
 }));
 
 test.each([
@@ -37,6 +40,7 @@ test.each([
   ['https://own.example@other.example/', 'other.example', 'https://own.example@other.example/'],
   ['https://own.example\\@other.example/', '登录', 'https://own.example/@other.example/'],
   ['https://own.example.accounts.other.example/', '…counts.other.example', undefined],
+  ['https://short.example/b', 'short.example', undefined],
   ['javascript:alert(1)', '登录', undefined],
 ])('the page %s of a link is titled %s', (address, title, source = address) => {
   const params = readLinkParams('Community.WebViewContainer', { source: address, title: '登录' });

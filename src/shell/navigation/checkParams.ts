@@ -40,16 +40,29 @@ function parseUrl(address: unknown): URL | undefined {
   }
 }
 
+/** The settings that name the operator's own hosts. Others name short links, video sites and the like. */
+const ownAddresses = [
+  'API_SERVER',
+  'AUTH_SERVER',
+  'STATIC_MEDIA_SERVER',
+  'CHATROOM_SERVER',
+  'SHARE_WEB_APP',
+  'SHARE_WEB_APP_LOGIN',
+  'PRODUCT_HOME_PAGE',
+  'PRIVACY_PAGE_URL',
+  'INVITATION_PAGE',
+] as const;
+
 /**
- * A link could call any web page a sign-in. So the link's title is kept only for hosts that the build
- * settings name; every other page is titled with its host.
+ * A link could call any web page a sign-in. So the link's title is kept only for the operator's own
+ * hosts; every other page is titled with its host.
  */
 function readPageParams(params: PassProps): PassProps {
   const url = parseUrl(params.source);
   if (!url?.hostname) return params;
   // A web view may find another host in a malformed address, so it gets the address as parsed here.
   const source = url.href;
-  const ownHosts = Object.values(buildSettings).map(setting => parseUrl(setting)?.hostname);
+  const ownHosts = ownAddresses.map(name => parseUrl(buildSettings[name])?.hostname);
   if (ownHosts.includes(url.hostname)) return { ...params, source };
   // The nav bar would cut a long host at its end, which says whose it is.
   return { ...params, source, title: url.hostname.replace(/^.+(?=.{20}$)/, '…') };

@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** Drops malformed items. Any author can send them, and rendering one would crash the page. */
-const readable = (body: unknown): ForumContentItem[] =>
+export const readable = (body: unknown): ForumContentItem[] =>
   Array.isArray(body)
     ? body.filter(item => typeof (item?.text ?? item?.imageRef?.url) === 'string')
     : [];

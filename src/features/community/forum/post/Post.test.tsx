@@ -276,8 +276,9 @@ test('a post without an id sends no request', async () => {
 });
 
 test('a post is shared with its first visible text and its first picture', () => {
-  const content = [{ text: '\n\r' }, { imageRef: { url: 'a.png' } }, { text: '\n正文' }];
-  const post = { ...aPost(), body: { content } };
+  const picture = { text: null, imageRef: { url: 'a.png' } };
+  const content = [null, { text: 5 }, { text: '\n\r' }, picture, { text: '\n正文' }];
+  const post = { ...aPost(), body: { content } } as ForumPostDto;
   expect(getShareData(post, withSections.payload.general?.sharedPostLink)).toEqual({
     title: '今晚选谁',
     description: '\n正文',

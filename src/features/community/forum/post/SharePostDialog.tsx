@@ -6,17 +6,19 @@ import { selectAppConfig } from '@/service/selectors';
 import { fullDialogId } from '@/shell/modals/modalTypes';
 import { ModalSharing } from '@/shell/sharing/ModalSharing';
 import { socialHandlers } from '@/shell/sharing/shareTargets';
+import { readable } from './Content';
 
 const SUB_TYPE = 'SharePostDialog';
 export const SHARE_DIALOG = fullDialogId(ModalSharing.Type, SUB_TYPE);
 
-const isVisible = (text = '') => text.split('').some(unit => !isAsciiControlChar(unit, 0));
+const isVisible = (text: string) => text.split('').some(unit => !isAsciiControlChar(unit, 0));
 
 export function getShareData(post: ForumPostDto, linkTemplate?: string) {
-  const { uniqueId = '', title = '', body: { content = [] } = {} } = post;
+  const { uniqueId = '', title = '', body } = post;
+  const content = readable(body?.content);
   return {
     title,
-    description: content.find(({ text }) => isVisible(text))?.text ?? '',
+    description: content.find(({ text }) => text && isVisible(text))?.text ?? '',
     imageUrl: content.find(({ imageRef }) => imageRef)?.imageRef?.url,
     webpageUrl: linkTemplate?.replace(/\$\{id\}/, encodeURIComponent(uniqueId)),
   };

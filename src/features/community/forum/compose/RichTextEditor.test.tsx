@@ -17,12 +17,17 @@ function MockPage({ ref, onMessage }: WebPageProps) {
 }
 jest.mock('@/platform/WebPage', () => ({ WebPage: (props: WebPageProps) => MockPage(props) }));
 
-test('a new page gets the draft, and the photo that was picked while there was none', () => {
+function renderEditor() {
   const editor = createRef<RichTextEditorHandle>();
   render(
     <RichTextEditor ref={editor} onContentChange={() => {}} onContentFocusChange={() => {}} />,
   );
   post({ type: 'ready' });
+  return editor;
+}
+
+test('a new page gets the draft, and the photo that was picked while there was none', () => {
+  const editor = renderEditor();
   expect(commands).toEqual([]);
   editor.current?.insertImage({ src: 'first' });
   post({ type: 'draft', title: '标题', html: '正文<img src="0"><br>' });
@@ -34,4 +39,13 @@ test('a new page gets the draft, and the photo that was picked while there was n
     html: '正文<img src="0"><br><img src="1"><br><br>',
     photos: ['first', 'second'],
   });
+});
+
+test('a new page answers what its predecessor was asked', async () => {
+  const html = renderEditor().current?.getContentHtml();
+  post({ type: 'ready' });
+  const [restore, read] = commands.slice(-2);
+  expect([restore.type, read.type]).toEqual(['restore', 'getContentHtml']);
+  if ('id' in read) post({ type: 'response', id: read.id, text: '正文' });
+  expect(await html).toBe('正文');
 });

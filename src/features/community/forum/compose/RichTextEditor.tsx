@@ -33,12 +33,14 @@ const source = { html: editorPage };
  */
 const READ_TIMEOUTS_MS = { getTitleText: 10_000, getContentHtml: 60_000 };
 
+type Read = { type: keyof typeof READ_TIMEOUTS_MS; finish: (text?: string) => void };
+
 /** The post editor's page in a web view, and the bridge to it. */
 export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: Props) {
   const page = useRef<WebPageHandle>(null);
   const isReady = useRef(false);
   const lastId = useRef(0);
-  const pendingReads = useRef(new Map<number, (text?: string) => void>()).current;
+  const pendingReads = useRef(new Map<number, Read>()).current;
   const draft = useRef<Draft>({ title: '', html: '' });
   const photos = useRef<string[]>([]).current;
   const send = useStableCallback((command: EditorCommand) =>
@@ -46,7 +48,7 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
   );
 
   useImperativeHandle(ref, () => {
-    const read = (type: keyof typeof READ_TIMEOUTS_MS) =>
+    const read = (type: Read['type']) =>
       new Promise<string | undefined>(resolve => {
         if (!isReady.current) return resolve('');
         const id = ++lastId.current;
@@ -56,7 +58,7 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
           resolve(text);
         };
         const timer = setTimeout(finish, READ_TIMEOUTS_MS[type]);
-        pendingReads.set(id, finish);
+        pendingReads.set(id, { type, finish });
         send({ type, id });
       });
     return {
@@ -77,12 +79,15 @@ export function RichTextEditor({ ref, onContentChange, onContentFocusChange }: P
     const message: EditorMessage = JSON.parse(json);
     if (message.type === 'ready') {
       // Not the first page: the system has ended its process.
-      if (isReady.current) send({ ...draft.current, photos, type: 'restore' });
+      if (isReady.current) {
+        send({ ...draft.current, photos, type: 'restore' });
+        for (const [id, { type }] of pendingReads) send({ type, id });
+      }
       isReady.current = true;
     } else if (message.type === 'draft') draft.current = message;
     else if (message.type === 'focus') onContentFocusChange(message.isInBody);
     else if (message.type === 'change') onContentChange(message);
-    else pendingReads.get(message.id)?.(typedText(message.text));
+    else pendingReads.get(message.id)?.finish(typedText(message.text));
   });
 
   return <WebPage ref={page} isEditor label="帖子编辑器" source={source} onMessage={onMessage} />;

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { height, widthScale } from '@/foundation/constants';
 import { DialogContainer } from '@/ui/kit/feedback/DialogContainer';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { height, IsSmallPhone, width, widthScale } from '@/foundation/constants';
 import { getShareRewardsText } from '@/foundation/shareTexts';
@@ -6,6 +6,7 @@ import { selectResult } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Backdrop } from '@/ui/kit/feedback/Backdrop';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
 import { ModalSharing } from '../sharing/ModalSharing';

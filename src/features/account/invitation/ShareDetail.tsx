@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { copyToClipboard } from '@/foundation/appUtils';
 import { CHINESE_DASH, GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT } from '@/foundation/constants';
@@ -16,6 +16,7 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { Refresh } from '@/ui/kit/list/Refresh';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space } from '@/ui/kit/theme';
 import { InviteCodeBox } from './InviteCodeBox';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { copyToClipboard } from '@/foundation/appUtils';
 import { widthScale } from '@/foundation/constants';
@@ -9,6 +9,7 @@ import { selectAppConfig } from '@/service/selectors';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 

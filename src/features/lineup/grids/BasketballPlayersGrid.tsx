@@ -1,8 +1,9 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LineupTemplateIdMap } from '@/foundation/codes/contests';
 import { IsIOS, IsSmallPhone, width } from '@/foundation/constants';
 import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
 import { ws } from '@/ui/kit/contest/units';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import type { PlayerRecord } from '../players/types';
 import { groupByPosition } from './byPosition';
 import { DISC, Marker } from './Marker';

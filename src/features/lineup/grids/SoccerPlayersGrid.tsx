@@ -1,8 +1,9 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { LineupTemplateIdMap } from '@/foundation/codes/contests';
 import { IsAndroid, width } from '@/foundation/constants';
 import { SvgIconBox, SvgIcons } from '@/ui/icons';
 import { onPhone, ws } from '@/ui/kit/contest/units';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { fonts } from '@/ui/kit/theme';
 import type { PlayerRecord } from '../players/types';
 import { groupByPosition } from './byPosition';

@@ -1,8 +1,9 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { isBasketball } from '@/foundation/contestRules';
 import { SharePictureFooter } from '@/shell/sharing/SharePictureFooter';
 import { ws } from '@/ui/kit/contest/units';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 import { LineupGrid } from '../grids/LineupGrid';

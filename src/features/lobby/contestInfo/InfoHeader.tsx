@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT, IsLargePhone, NAVBAR_HEIGHT } from '@/foundation/constants';
 import { getCountDownToNow } from '@/foundation/dates';
 import type { PictureSource } from '@/foundation/records';
@@ -10,6 +10,7 @@ import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { ContestRule } from '@/ui/kit/contest/rules/ContestRule';
 import { onPhone, ws } from '@/ui/kit/contest/units';
 import { useClock } from '@/ui/kit/hooks/useClock';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, radius, space, text } from '@/ui/kit/theme';
 import type { ContestInfoContext } from './context';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ContestType, UserDefinedContestType } from '@/foundation/codes/contests';
 import { createMatchMakeContestName, toMatchContest } from '@/foundation/contestRules';
 import { AnalyticsInstance } from '@/foundation/startup';
@@ -14,6 +14,7 @@ import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { hs, onPhone } from '@/ui/kit/contest/units';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors } from '@/ui/kit/theme';
 import { ReuseButton } from '../contestInfo/ReuseButton';
 import { ModalContestRule } from '../contestRule/ModalContestRule';
@@ -89,11 +90,7 @@ export function MatchMake(props: ScreenProps<'Lobby.MatchMake'>) {
   const isComplete = !!slate && !!wager;
   return (
     <View style={styles.page}>
-      <ImageBackground
-        source={ContestUIUtils.getContestInfoBg(sportsId)}
-        style={styles.header}
-        imageStyle={styles.picture}
-      >
+      <ImageBackground source={ContestUIUtils.getContestInfoBg(sportsId)} style={styles.header}>
         <NavBar
           navigator={navigator}
           style={styles.bar}
@@ -148,8 +145,6 @@ export function MatchMake(props: ScreenProps<'Lobby.MatchMake'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.light.card },
   header: { minHeight: hs(onPhone(480, 430)), backgroundColor: colors.dark.card },
-  // Without a size, browsers render the image at its intrinsic size.
-  picture: { width: '100%', height: '100%' },
   bar: { backgroundColor: 'transparent' },
   counter: { height: 34, alignItems: 'center' },
   figure: { color: colors.light.text },

@@ -1,6 +1,7 @@
-import { ImageBackground, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { widthScale } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
 

@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import {
   type ColorValue,
-  ImageBackground,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ImageBackground } from '../pictures/ImageBackground';
 import { colors, fonts } from '../theme';
 
 type Props = {

@@ -1,13 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Image,
-  ImageBackground,
-  type ImageProps,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-} from 'react-native';
+import { Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { SystemSpinner } from '../feedback/SystemSpinner';
+import { ImageBackground } from './ImageBackground';
 import { pictureSource } from './pictureSource';
 
 type Props = {

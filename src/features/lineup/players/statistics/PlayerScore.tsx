@@ -1,15 +1,9 @@
 import { useState } from 'react';
-import {
-  ImageBackground,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { onPhone } from '@/ui/kit/contest/units';
 import { Icon } from '@/ui/kit/pictures/Icon';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, fonts } from '@/ui/kit/theme';
 
 type Props = { score?: number; style?: StyleProp<ViewStyle> };

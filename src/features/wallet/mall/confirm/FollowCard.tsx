@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SocialPlatform, widthScale as u } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
@@ -6,6 +6,7 @@ import { selectSocialNetwork } from '@/service/selectors';
 import { callSocialNetworkApi } from '@/service/state/commonUI';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useCopy } from '@/ui/kit/hooks/useCopy';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, radius, space, touchSlop } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 

@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GENERAL_STATUS_BAR_HEIGHT, PurchasableItemType, width } from '@/foundation/constants';
 import { RedPocketItemTypes } from '@/foundation/helpers';
 import type { Navigator } from '@/platform/navigation';
 import { NavBar } from '@/shell/navigation/navBars';
+import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors } from '@/ui/kit/theme';
 import { artworkOf, kindOf, type MallItem } from '../itemKinds';
 import { mallColors, PICTURE_RATIO } from '../look';

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ImageBackground } from '../../pictures/ImageBackground';
 import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
 import { ws } from '../units';

@@ -1,4 +1,5 @@
-import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { ImageBackground } from '../../pictures/ImageBackground';
 import { icons } from '../../registries/icons';
 import { colors } from '../../theme';
 import { ws } from '../units';

@@ -1,5 +1,6 @@
-import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { getFixedRowLayout } from '../../list/fixedRows';
+import { ImageBackground } from '../../pictures/ImageBackground';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
 

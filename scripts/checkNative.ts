@@ -55,8 +55,10 @@ const alwaysSetUp = [
   [manifest, 'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"'],
   [manifest, 'android:resizeableActivity="false"'],
   [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
+  // R8 would take out what the SDKs look up by name.
+  ['android/gradle.properties', 'android.enableMinifyInReleaseBuilds=false'],
   [plist, '<string>zembrix</string>'],
-  [plist, '<string>EXExpoAppSceneDelegate</string>'],
+  [plist, '.SceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],
   [`${sources}/app/MainActivity.kt`, 'setIntent(intent)'],
   [`${sources}/network/SendOnce.kt`, 'object SendOnce'],

@@ -56,7 +56,8 @@ function regroup(artifacts, [entryFile, , graph, options], stages) {
   const codeOf = readModules(lazyFiles, idOf);
 
   const relative = file => path.relative(projectRoot, file).replaceAll(path.sep, '/');
-  const absolute = file => path.resolve(projectRoot, file);
+  // The names of Expo's virtual modules begin with a null character and aren't paths.
+  const absolute = file => (file.startsWith('\0') ? file : path.resolve(projectRoot, file));
   const needs = new Map(
     [...findLazyTargets(graph)].map(target => [
       relative(target),

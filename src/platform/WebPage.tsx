@@ -38,7 +38,7 @@ type Place = { url: string; address?: string };
 
 /** A web view. A page posts to the app with `ReactNativeWebView.postMessage(text)`. */
 export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const address = 'uri' in source ? source.uri : undefined;
   const place = useRef<Place>(undefined);
   const restarts = useRef<number[]>([]).current;
@@ -59,7 +59,7 @@ export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on
     [],
   );
   return (
-    <WebView
+    <WebView<object>
       key={reopened.key}
       ref={view}
       onContentProcessDidTerminate={restart}

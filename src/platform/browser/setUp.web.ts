@@ -1,3 +1,4 @@
+// @ts-expect-error Only react-native-web still has it.
 import { InteractionManager } from 'react-native';
 import { enableMouseDrag } from './mouseDrag';
 import { framePhone } from './phoneFrame';

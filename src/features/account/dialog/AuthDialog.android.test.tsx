@@ -88,6 +88,6 @@ test.each([
   expect(screen.queryByLabelText('acc-btn-close') !== null).toBe(close);
 
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
-  await waitFor(() => expect(screen.queryByLabelText(SUBMIT)).toBeNull(), slow);
+  await waitFor(() => expect(screen.queryByLabelText(SUBMIT)).not.toBeOnTheScreen(), slow);
   expect(form()).toMatchObject({ showAuthDialog: false, mode: AuthDialogMode.Default });
 });

@@ -67,7 +67,7 @@ test.each([
   const press = await open([...responses]);
   for (const requests of expected) await press(...requests);
   if (responses.at(-1) !== signedIn) return;
-  await waitFor(() => expect(screen.queryByLabelText(SUBMIT)).toBeNull(), slow);
+  await waitFor(() => expect(screen.queryByLabelText(SUBMIT)).not.toBeOnTheScreen(), slow);
 });
 
 test('a registration whose response was lost signs in at the next press', async () => {

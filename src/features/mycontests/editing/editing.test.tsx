@@ -189,7 +189,7 @@ test('a refused save keeps the edits', async () => {
   await press('保存');
   await settle(DOUBLE_TAP_MS);
   await press(all);
-  await waitFor(() => expect(screen.queryByText('请确认')).toBeNull(), slow);
+  await waitFor(() => expect(screen.queryByText('请确认')).not.toBeOnTheScreen(), slow);
   expect(button('保存')).toBeEnabled();
   expect(screen.getByText('$9,000')).toBeOnTheScreen();
 });

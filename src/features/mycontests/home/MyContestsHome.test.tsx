@@ -54,7 +54,7 @@ test('the badge and the red dot show until their page has been opened', async ()
   expect(screen.queryByLabelText('有新消息')).toBeNull();
   await press('竞赛大厅');
   await press('我的赛事');
-  await waitFor(() => expect(screen.queryByText('新')).toBeNull(), slow);
+  await waitFor(() => expect(screen.queryByText('新')).not.toBeOnTheScreen(), slow);
 });
 
 test('a press on the open completed page loads the new results and clears their dot', async () => {

@@ -4,7 +4,7 @@ import { atRest } from './harness/atRest';
 import { playerOf } from './harness/entries';
 import { openContestList } from './harness/lineups';
 import { installApp } from './harness/startApp';
-import { button, comeBack, selectedTab, tab, words } from './harness/steps';
+import { button, comeBack, label, selectedTab, tab, words } from './harness/steps';
 import { until } from './harness/waiting';
 
 const NBA = 1;
@@ -66,22 +66,42 @@ test("another league's scoreboard begins where it does when opened directly", as
   await app.close();
 });
 
-test("an open list drops the user's entries when the session ends", async () => {
+/** Opens the contest list for a user who has entered one of its contests. */
+async function openListWithEntry() {
   const app = await installApp({ user: people.demo });
-  const { page, control } = app;
   const player = await playerOf(app.sandbox.url);
   const contest = await player.find('巅峰锦标赛');
   await player.enter(contest, await player.draft(contest));
-
   await openContestList(app, NBA);
-  const entered = words(page, /已参赛 [1-9]/);
+  const entered = words(app.page, /已参赛 [1-9]/);
   await entered.waitFor();
+  return { app, contest, entered };
+}
 
+test("an open list drops the user's entries when the session ends", async () => {
+  const { app, entered } = await openListWithEntry();
+  const { page, control } = app;
   await control.expireTokens('user');
   await control.expireTokens('refresh');
   await button(page, '刷新').press('Enter');
   await entered.waitFor({ state: 'hidden' });
   await words(page, '巅峰锦标赛').waitFor();
   await app.shoot('open-screens-next-user');
+  await app.close();
+});
+
+test('after hours away, neither the open contest nor the list under it offers what has started', async () => {
+  const { app, contest, entered } = await openListWithEntry();
+  const { page, control } = app;
+  await entered.click();
+  await button(page, '创建阵容').waitFor();
+
+  const { skipped } = await control.advanceContest(Number(contest.id));
+  await comeBack(page, skipped);
+  await button(page, '竞赛已开始').waitFor();
+  await label(page, '返回').click();
+  await tab(page, '专家进阶').waitFor();
+  await entered.waitFor({ state: 'hidden' });
+  await words(page, '巅峰锦标赛').waitFor();
   await app.close();
 });

@@ -63,17 +63,18 @@ export async function restart(page: Page) {
 /** Leaves the app for a file of the same origin, where its storage can still be reached. */
 export const quit = ({ page, url }: Phone) => load(page, `${url}/metadata.json`);
 
-/** Sends the app to the background and brings it back. */
-export const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const visibilityState of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', {
-        configurable: true,
-        value: visibilityState,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+const setVisibility = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);
+
+/** Sends the app to the background and brings it back, at once or after this time. */
+export async function comeBack(page: Page, msAway = 0) {
+  await setVisibility(page, 'hidden');
+  if (msAway) await page.clock.setSystemTime(Date.now() + msAway);
+  await setVisibility(page, 'visible');
+}
 
 export async function passIntro(page: Page) {
   await page.getByRole('tab', { name: '第4页' }).click();

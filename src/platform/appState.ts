@@ -10,13 +10,14 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   return () => subscription.remove();
 }
 
-/** Calls the listener when the app returns from the background. */
-export function onAppReturn(listener: () => void): () => void {
-  let isAway = false;
+/** Calls the listener when the app returns from the background, with the length of its absence. */
+export function onAppReturn(listener: (msAway: number) => void): () => void {
+  let leftAt: number | undefined;
   return onAppStateChange(state => {
-    if (state === 'background') isAway = true;
-    if (state !== 'active' || !isAway) return;
-    isAway = false;
-    listener();
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active' || leftAt === undefined) return;
+    const msAway = Date.now() - leftAt;
+    leftAt = undefined;
+    listener(msAway);
   });
 }

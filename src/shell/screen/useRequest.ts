@@ -27,6 +27,11 @@ const QUIETLY = { disableLoadingMask: true, disableErrorInfo: true };
 type Options<Reply> = {
   /** Loads again each time the screen comes back into view. */
   reloadOnAppear?: boolean;
+  /**
+   * Does so only after the app has been away for a while, and quietly. For scores and offers. A
+   * function says whether the data needs it.
+   */
+  reloadOnReturn?: boolean | ((data: Reply) => boolean);
   /** Leaves the store's entry in place on unmount, for other screens or sagas that read it. */
   keepResult?: boolean;
   /** Both run only while the screen is mounted and its fields are unchanged. */
@@ -175,14 +180,19 @@ export function useRequest<Fields extends object, Reply>(
     lastAccount.current = currentAccount;
   }, [currentAccount]);
 
-  useReappearance(() => {
+  useReappearance(wasAway => {
     if (status === 'fetching' || status === 'refreshing') return;
     // A write has made the entry stale, a reload has failed, or another screen has taken the slot
     // that others read.
     const slot = slotOf(store.getState(), request);
     const isCurrent = slot.requestKey === requestKey && slot.status === 'success';
-    if (options.reloadOnAppear) load({}, false);
-    else if (!isCurrent) load(QUIETLY, false);
+    const { reloadOnAppear, reloadOnReturn = false } = options;
+    const mayBeOld =
+      typeof reloadOnReturn === 'function'
+        ? data !== undefined && reloadOnReturn(data)
+        : reloadOnReturn;
+    if (reloadOnAppear) load({}, false);
+    else if (!isCurrent || (wasAway && mayBeOld)) load(QUIETLY, false);
   });
 
   const reload = useStableCallback(() => load());

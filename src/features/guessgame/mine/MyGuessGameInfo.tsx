@@ -12,7 +12,11 @@ import { SingleResult } from './SingleResult';
 /** The result of one of the user's entries. The route's `predictionId` is the id of that entry. */
 export function MyGuessGameInfo(props: ScreenProps<'MyContests.MyGuessGameInfo'>) {
   const { predictionId: id, navigator, jump } = props;
-  const detail = useRequest(getUserPredictionDetail, { id, expand: 'opponents,user' });
+  const detail = useRequest(
+    getUserPredictionDetail,
+    { id, expand: 'opponents,user' },
+    { reloadOnReturn: true },
+  );
   const { data: entry = {} } = detail;
   const { prediction } = entry;
   const combiSession = useCombiSession(prediction?.id);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { CustomizeType } from '@/foundation/constants';
+import { checkNotExpired } from '@/foundation/dates';
 import type { ContestDto } from '@/foundation/records';
 import { getAvailableContests } from '@/service/endpoints/contests';
 import { useRequest } from '@/shell/screen/useRequest';
@@ -10,6 +11,8 @@ const NONE: readonly ContestDto[] = [];
 const customizeTypes = [CustomizeType.NotCustom, CustomizeType.CustomPublic];
 /** Debounces tab changes: a tab that is left within this time sends no request. */
 const TAB_SETTLES_MS = 50;
+
+const hasStarted = ({ startTime }: ContestDto) => checkNotExpired(startTime) === false;
 
 /** Loads the open contests of one league and tag. */
 export function useContests(sportsId: number, tagId: number | undefined) {
@@ -26,6 +29,8 @@ export function useContests(sportsId: number, tagId: number | undefined) {
   const { data, status, reload, refresh } = useRequest(
     getAvailableContests,
     isSettled ? { ...requested, customizeTypes } : undefined,
+    // New rows scroll the list to its top, so it is loaded again only if it offers what has started.
+    { reloadOnReturn: contests => contests.some(hasStarted) },
   );
   return {
     contests: data ?? NONE,

@@ -9,7 +9,7 @@ import { useRequest } from '@/shell/screen/useRequest';
 export function useMatchOffers(sportsId: number, isHeadToHead?: boolean) {
   const isSignedIn = useSelector(selectIsSignedIn);
   const getSlates = isHeadToHead ? getGameGroupingsForHeadToHead : getGameGroupings;
-  const slates = useRequest(getSlates, { sportsId });
+  const slates = useRequest(getSlates, { sportsId }, { reloadOnReturn: true });
   const wagers = useRequest(getContestTemplate, { sportsId }, { keepResult: true });
   useRequest(getUserInfo, isSignedIn ? { disableLoadingMask: true } : undefined, {
     keepResult: true,

@@ -25,7 +25,11 @@ export function useSchedule(
     afterInDays: getDaysAhead(sportsId, configured?.[sportsId]),
     beforeInHours: 24,
   };
-  const schedule = useRequest(request, { ...window, disableLoadingMask: true });
+  const schedule = useRequest(
+    request,
+    { ...window, disableLoadingMask: true },
+    { reloadOnReturn: true },
+  );
 
   const { reload } = schedule;
   const lastKey = useRef(fetchKey);

@@ -41,13 +41,13 @@ const LATEST = {
 
 /** The current period: its prize pool, the entry button, links to the results, and the rules. */
 export function Lotto({ navigator, jump, toggleModal }: ScreenProps<'Lobby.Lotto'>) {
-  const { data, status, refresh } = useRequest(getLatestLotto, LATEST);
+  const { data, status, refresh } = useRequest(getLatestLotto, LATEST, { reloadOnReturn: true });
   const lotto = data?.lottos?.find(({ lineupTemplateId }) => lineupTemplateId === Nba6Picks);
   const id = lotto?.id;
   const { enter, isBusy } = useLottoEntry(id, () =>
     jump('Lobby.ContestList', { sportsId: SportsIdMap.NBA }),
   );
-  const isLoaded = status === 'success';
+  const isLoaded = !!data && status !== 'refreshing';
 
   return (
     <LottoContainer showLogoBg>
@@ -59,7 +59,7 @@ export function Lotto({ navigator, jump, toggleModal }: ScreenProps<'Lobby.Lotto
       <ScrollPage>
         <View style={styles.period}>
           <Pitch basePrize={isLoaded ? lotto?.basePrize : undefined} />
-          {status === 'failure' ? <RetryView onRetry={refresh} /> : null}
+          {status === 'failure' && !data ? <RetryView onRetry={refresh} /> : null}
           {isLoaded && lotto && id !== undefined ? (
             <>
               <PoolSummary lotto={lotto} style={styles.pool} />

@@ -18,7 +18,7 @@ const expand = 'participated,lotto_prize_payout,lotto_prize_payout-user,optimal_
 
 /** One period's results, or a waiting page until they are published. */
 export function LottoDetail({ id, navigator, toggleModal }: ScreenProps<'Lobby.LottoDetail'>) {
-  const period = useRequest(getLottoDetail, { id, expand });
+  const period = useRequest(getLottoDetail, { id, expand }, { reloadOnReturn: true });
   const lotto = period.data;
   const isWaiting = !!lotto && isAwaitingResults(lotto);
   const hasResults = !!lotto && isCompleted(lotto);

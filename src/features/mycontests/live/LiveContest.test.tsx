@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import type { ContestDto, UserContestDto } from '@/foundation/records';
 import { selectMyLineup } from '@/service/selectors';
@@ -89,4 +90,26 @@ test.each([
   await pressInDialog('奖品设置');
   await screen.findByText('奖池10%', {}, slow);
   expect(screen.queryAllByText('第 1 名')).toHaveLength(tables);
+});
+
+test('the points are loaded again after a while in the background, but not after a glance', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const goAway = (ms: number) =>
+    act(async () => {
+      const tell = (state: 'background' | 'active') => {
+        for (const [, listener] of listen.mock.calls) listener(state);
+      };
+      tell('background');
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
+      tell('active');
+      clock.mockRestore();
+    });
+  const entry = { ...anEntry({}), fantasyPoint: 26.4 };
+  await open(entry);
+  entry.fantasyPoint = 166.1;
+  await goAway(5_000);
+  await settle(200);
+  expect(screen.getAllByText('26.4').length).toBeGreaterThan(0);
+  await goAway(600_000);
+  await screen.findAllByText('166.1', {}, slow);
 });

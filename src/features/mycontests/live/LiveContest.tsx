@@ -18,7 +18,8 @@ export function LiveContest(props: ScreenProps<'MyContests.LiveContest'>) {
   const { id, navigator, jump, toggleModal } = props;
   // A cached response could be older than the row that opened this screen.
   const fields = { id, expand: ENTRY_FIELDS, refreshing: true };
-  const { data: entry, status, reload } = useRequest(getUserContestDetail, fields);
+  const request = useRequest(getUserContestDetail, fields, { reloadOnReturn: true });
+  const { data: entry, status, reload } = request;
   const contest = entry?.contest;
 
   return (

@@ -29,6 +29,7 @@ export function FantasyRanking() {
   const board = useRequest(
     getFantasyLeaderboard,
     url ? { url, disableLoadingMask: true } : undefined,
+    { reloadOnReturn: true },
   );
   const request = url ? board : filter.schedule;
   const sportsId = board.data?.seasonScheduleKey?.sportsType ?? sport.sportsId;

@@ -27,16 +27,21 @@ export function RankingTable({ selection: { subcategory, sport, time }, jump }: 
   const signInFirst = useSignInGate();
   const isSignedIn = useSelector(selectIsSignedIn);
   const ownId = useSelector(selectUserId);
-  const board = useRequest(getRankingList, {
-    rankingCategoryUrlPart: subcategory.urlPart,
-    sportCategoryUrlPart: sport.urlPart,
-    timeCategoryUrlPart: time.urlPart,
-    disableLoadingMask: true,
-  });
+  const board = useRequest(
+    getRankingList,
+    {
+      rankingCategoryUrlPart: subcategory.urlPart,
+      sportCategoryUrlPart: sport.urlPart,
+      timeCategoryUrlPart: time.urlPart,
+      disableLoadingMask: true,
+    },
+    { reloadOnReturn: true },
+  );
   const codes = { sportCategory: sport.code, timeCategory: time.code };
   const mine = useRequest(
     getMyRanking,
     isSignedIn ? { rankingCategory: subcategory.code, ...codes } : undefined,
+    { reloadOnReturn: true },
   );
   const reload = () => {
     board.reload();

@@ -31,11 +31,11 @@ export function SportsSchedule({ initialSportsId, jump }: ScreenProps<'News.Spor
   const initialPage = ScheduleLeagueTabs.findIndex(tab => tab.sportsId === initialSportsId);
   const [page, setPage] = useState(Math.max(0, initialPage));
   const { sportsId } = ScheduleLeagueTabs[page];
-  const schedule = useRequest(getSportsSchedule, {
-    sportsId,
-    ...TIME_SPAN,
-    disableLoadingMask: true,
-  });
+  const schedule = useRequest(
+    getSportsSchedule,
+    { sportsId, ...TIME_SPAN, disableLoadingMask: true },
+    { reloadOnReturn: true },
+  );
   const gamesMap = schedule.data?.gamesMap;
   const days = schedule.data?.asArray[0]?.data;
   const rows = useMemo(() => days?.flatMap(toRows) ?? [], [days]);

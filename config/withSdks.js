@@ -68,6 +68,21 @@ function withWechat(config, { appId, universalLink }) {
 
 const union = (list, more) => [...new Set([...(list ?? []), ...more])];
 
+/**
+ * From Android 11 on the SDK sees Alipay's app only with this. Otherwise it opens a web page, where
+ * users must sign in to Alipay before they can pay.
+ */
+function withAlipay(config) {
+  return withAndroidManifest(config, mod => {
+    const [queries] = mod.modResults.manifest.queries;
+    const names = (queries.package ?? []).map(({ $ }) => $['android:name']);
+    queries.package = union(names, ['com.eg.android.AlipayGphone']).map(name => ({
+      $: { 'android:name': name },
+    }));
+    return mod;
+  });
+}
+
 /** JPush asks for these to locate users and to put badges on icons; the app does neither. */
 const unusedByPush = [
   'android.permission.ACCESS_BACKGROUND_LOCATION',
@@ -133,6 +148,7 @@ function withSdks(config, env) {
     [withoutUnusedSdks, unused],
     (androidAppId || iosAppId) && ['react-native-google-mobile-ads', { androidAppId, iosAppId }],
     appId && [withWechat, { appId, universalLink: env.EXPO_PUBLIC_WEIXIN_UNIVERSAL_LINK }],
+    keyOf(sdks.alipay, 'android', env) && withAlipay,
     pushKey && [withJPush, pushKey],
   ];
   return { ...config, plugins: [...config.plugins, ...plugins.filter(Boolean)] };

@@ -37,6 +37,7 @@ const sources = 'android/app/src/main/java/com/zembrix';
 /** Native configuration that the SDKs read at run time. Most crash or do nothing without it. */
 const setUp = [
   [manifest, withAllKeys.EXPO_PUBLIC_ADMOB_ANDROID_APP_ID],
+  [manifest, 'package android:name="com.eg.android.AlipayGphone"'],
   [manifest, '.wxapi.WXPayEntryActivity'],
   // WeChat's answers hold the sign-in code, so their broadcast must stay inside the app.
   [`${sources}/app/wxapi/WXEntryActivity.java`, 'setPackage(getPackageName())'],

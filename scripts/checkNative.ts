@@ -63,6 +63,7 @@ const alwaysSetUp = [
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],
   [`${sources}/app/MainActivity.kt`, 'setIntent(intent)'],
   [`${sources}/network/SendOnce.kt`, 'object SendOnce'],
+  [`${sources}/app/MainApplication.kt`, 'addCustomFont("System"'],
   [
     `${sources}/app/MainApplication.kt`,
     'com.zembrix.network.SendOnce.install(this)\n    loadReactNative(this)',

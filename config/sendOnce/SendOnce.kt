@@ -27,7 +27,8 @@ object SendOnce : Interceptor {
     val cache by lazy { Cache(File(context.cacheDir, "http-cache"), 10L * 1024 * 1024) }
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
-        .connectTimeout(STALLED_MS, TimeUnit.MILLISECONDS)
+        // OkHttp tries a host's addresses one after the other, and IPv6 is broken in some networks.
+        .connectTimeout(10, TimeUnit.SECONDS)
         .readTimeout(STALLED_MS, TimeUnit.MILLISECONDS)
         .writeTimeout(STALLED_MS, TimeUnit.MILLISECONDS)
         .cache(cache)

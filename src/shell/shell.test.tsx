@@ -74,6 +74,8 @@ test('the first start leads through the intro to the tabs, and reports the start
   startWhenLoaded(store);
   await settle(100);
   expect(selectCurrentRoute(store.getState()).name).toBeUndefined();
+  // The system asks for the network at the first request, so that one must not wait for the lobby.
+  expect(dispatched.join()).toContain('getCarousel');
   // The button is on the last page, which is hidden until the user swipes to it.
   fireEvent.press(screen.getByLabelText('立即开始', { includeHiddenElements: true }));
   await settle(IsAndroid ? 50 : 600);
@@ -179,7 +181,7 @@ test('an in-screen dialog ignores an early tap, and closes before it calls onOk'
   expect(screen.getByText('Sure?')).toBeOnTheScreen();
   await settle(DOUBLE_TAP_MS);
   await act(async () => fireEvent.press(screen.getByText('确认')));
-  await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen());
   expect(screen.getByRole('header', { name: '关于我们' })).toBeOnTheScreen();
 });
 
@@ -188,7 +190,7 @@ test('an in-screen dialog hides under a modal screen, and returns after it', asy
   await act(async () => void store.dispatch(toggleModal('friends.ask')));
   expect(screen.getByText('Sure?')).toBeOnTheScreen();
   await act(async () => showModal({ screen: 'Modal.LightBox' }));
-  await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen());
   await act(async () => dismissModal());
   expect(await screen.findByText('Sure?')).toBeOnTheScreen();
 });

@@ -12,6 +12,7 @@ import {
   startTabBasedApp,
   type TabDefinition,
 } from '@/platform/navigation';
+import { getCarousel } from '@/service/endpoints/configFiles';
 import { getLobbySchedule } from '@/service/endpoints/schedules';
 import { selectAppConfig, selectStorage, selectUserId } from '@/service/selectors';
 import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
@@ -142,6 +143,9 @@ export function startWhenLoaded(store: AppStore): void {
         store.dispatch(
           showPageSwiper({ visible: true, asNewApp: true, pages: appIntroPages, onEnd: enterApp }),
         );
+        // An iPhone from mainland China fails the app's first requests and asks whether it may go
+        // online. It must ask over the intro, or the lobby finds no connection.
+        store.dispatch(getCarousel());
       } else if (ads?.length) {
         store.dispatch(showSplashAd({ visible: true, ads, onEnd: enterApp }));
       } else {

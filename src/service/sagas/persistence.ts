@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { uiState } from '@/foundation/storage';
+import { announce } from '@/platform/announce';
 import type { PayloadAction } from '../createAction';
 import {
   type ErrorInfo,
@@ -14,15 +15,16 @@ import { guarded } from './guarded';
 
 const TOAST_MS = 3_000;
 
-function* hideToast({ payload }: PayloadAction<ErrorInfo | undefined>): SagaIterator<void> {
+function* followToast({ payload }: PayloadAction<ErrorInfo | undefined>): SagaIterator<void> {
   if (payload?.visible !== true) return;
+  if (typeof payload.text === 'string') announce(payload.text);
   yield delay(payload.delayTime || TOAST_MS);
   yield put(toggleErrorInfo({ visible: false }));
 }
 
-/** Hides each toast after its timeout. A newer toast restarts the timer. */
+/** Says each toast aloud and hides it after its timeout. A newer toast restarts the timer. */
 export function* errorInfoSaga(): SagaIterator<void> {
-  yield takeLatest(toggleErrorInfo, guarded(hideToast));
+  yield takeLatest(toggleErrorInfo, guarded(followToast));
 }
 
 /** The UI choices that are persisted, each with the function that saves it. */

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import { getConfig } from '@/foundation/config';
 import { getBasketballScoring } from '@/foundation/scoring';
 import { uiState } from '@/foundation/storage';
@@ -22,7 +23,8 @@ afterEach(() => jest.useRealTimers());
 const typesOf = (actions: { type: string }[]) => actions.map(({ type }) => type);
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-test('each toast gets its full time and keeps its text', async () => {
+test('each toast is said aloud, gets its full time and keeps its text', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const { play, read } = startSaga(errorInfoSaga);
   const toast = { visible: true, text: 'a' };
   await play(toggleErrorInfo(toast));
@@ -32,6 +34,7 @@ test('each toast gets its full time and keeps its text', async () => {
   expect(read(selectErrorInfo)).toMatchObject(toast);
   await wait(1);
   expect(read(selectErrorInfo)).toMatchObject({ visible: false, text: 'a' });
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['a', 'a']);
 });
 
 test('UI choices survive a restart', async () => {

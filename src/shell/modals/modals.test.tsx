@@ -90,6 +90,11 @@ test('a wrong code stays in its field, and the right one is handed back as it wa
   await settle();
   expect(onSuccess).toHaveBeenCalledWith('a/b');
   expect(asked).toEqual(['/inviteCodes/guess/validate', '/inviteCodes/a%2Fb/validate']);
+
+  // VoiceOver's only way out.
+  fireEvent(screen.getByRole('button', { name: '关闭' }), 'accessibilityTap');
+  await settle();
+  expect(screen.queryByRole('button', { name: '进入' })).toBeNull();
 });
 
 test('every way of closing the reward dialog resets its view mode', async () => {

@@ -15,5 +15,7 @@ export const Backdrop = ({ onPress, color, hasCloseButton }: Props) => (
     {...(hasCloseButton ? { 'aria-hidden': true, tabIndex: -1 } : { 'aria-label': '关闭' })}
     style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
     onPress={onPress}
+    // VoiceOver would otherwise tap the middle, where the dialog lies.
+    onAccessibilityTap={onPress}
   />
 );

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { SlideAsideRow } from './SlideAsideRow';
 
-/** Activates a button as a screen reader does, which also reaches that of a closed row. */
-const activate = (name: string) =>
-  act(() => screen.getByRole('button', { name }).props.onClick({ nativeEvent: {} }));
+/** Activates a button as TalkBack or VoiceOver does, which also reach that of a closed row. */
+const activate = (name: string, event: 'onClick' | 'onAccessibilityTap') =>
+  act(() => screen.getByRole('button', { name }).props[event]({ nativeEvent: {} }));
 
 test('only one row is open at a time, and its button acts once', () => {
   jest.useFakeTimers();
@@ -18,8 +18,8 @@ test('only one row is open at a time, and its button acts once', () => {
       ))}
     </View>,
   );
-  activate('删除甲');
-  activate('删除乙');
+  activate('删除甲', 'onClick');
+  activate('删除乙', 'onAccessibilityTap');
   expect(screen.getAllByRole('button', { name: '收起' })).toHaveLength(1);
   expect(onAction).not.toHaveBeenCalled();
 

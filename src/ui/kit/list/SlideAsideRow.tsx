@@ -45,8 +45,9 @@ export function SlideAsideRow(props: Props) {
   return (
     <View style={[styles.row, scrollsOnlyVertically]} {...panHandlers}>
       <View style={[styles.strip, { width: distance }]} pointerEvents={isOpen ? 'auto' : 'none'}>
-        {/* A keyboard or a screen reader reaches the button of a closed row, which opens it. */}
-        <Touchable style={styles.action} onPress={act}>
+        {/* A keyboard or a screen reader reaches the button of a closed row, which opens it.
+            VoiceOver would otherwise tap what lies over it. */}
+        <Touchable style={styles.action} onPress={act} onAccessibilityTap={act}>
           <Text numberOfLines={1} style={styles.title}>
             {actionTitle}
           </Text>

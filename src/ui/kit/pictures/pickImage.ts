@@ -1,3 +1,4 @@
+import { IsIOS } from '@/foundation/constants';
 import { ask } from '@/platform/ask';
 import { pickPictureFrom } from '@/platform/imagePicker';
 import { links } from '@/platform/links';
@@ -26,8 +27,11 @@ type PickImageResponse = {
 
 const FULL_SIZE = 4096;
 
+/** iOS ends the app when this permission changes, and with it a half-written post. */
+const loss = IsIOS ? '。打开后应用会重新启动，未提交的内容将丢失' : '';
+
 async function offerSettings() {
-  const choice = await ask('设置', '您未授权Zembrix使用相机，请在设置中打开', [
+  const choice = await ask('设置', `您未授权Zembrix使用相机，请在设置中打开${loss}`, [
     { text: '取消', style: 'cancel' },
     { text: '去设置' },
   ]);

@@ -92,18 +92,23 @@ test.each([
   expect(screen.queryAllByText('第 1 名')).toHaveLength(tables);
 });
 
+/** Sends the app to the background and back, as if for so long. */
+function goAway(ms: number) {
+  return act(async () => {
+    const tell = (state: 'background' | 'active') => {
+      for (const [, listener] of listen.mock.calls) listener(state);
+    };
+    tell('background');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
+    tell('active');
+    clock.mockRestore();
+  });
+}
+
+const listen = jest.spyOn(AppState, 'addEventListener');
+beforeEach(() => listen.mockClear());
+
 test('the points are loaded again after a while in the background, but not after a glance', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
-  const goAway = (ms: number) =>
-    act(async () => {
-      const tell = (state: 'background' | 'active') => {
-        for (const [, listener] of listen.mock.calls) listener(state);
-      };
-      tell('background');
-      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
-      tell('active');
-      clock.mockRestore();
-    });
   const entry = { ...anEntry({}), fantasyPoint: 26.4 };
   await open(entry);
   entry.fantasyPoint = 166.1;
@@ -112,4 +117,32 @@ test('the points are loaded again after a while in the background, but not after
   expect(screen.getAllByText('26.4').length).toBeGreaterThan(0);
   await goAway(600_000);
   await screen.findAllByText('166.1', {}, slow);
+});
+
+test('an open comparison is loaded again with its entry, and stays open if that fails', async () => {
+  const entry = anEntry({});
+  const other = { ...anEntry({}), totalPlayerRemainingMinutes: 90 };
+  let hasFailed = false;
+  await open(entry, url => {
+    if (!url.includes('userContests/3?')) return undefined;
+    return hasFailed ? { status: 500 } : { body: other };
+  });
+  fireEvent.press(screen.getByRole('tab', { name: '排行榜' }));
+  fireEvent.press(await screen.findByText('对手', {}, slow));
+  await screen.findByText('阵容剩余90分钟', {}, slow);
+
+  const score = (fantasyPoint: number) => {
+    entry.opponents = entry.opponents?.map(row => ({ ...row, fantasyPoint }));
+  };
+  score(40.5);
+  other.totalPlayerRemainingMinutes = 30;
+  await goAway(90_000);
+  await screen.findByText('阵容剩余30分钟', {}, slow);
+  expect(screen.getAllByText('40.5')).toHaveLength(2);
+
+  hasFailed = true;
+  score(50.5);
+  await goAway(90_000);
+  await settle(500);
+  expect(screen.getByText('阵容剩余30分钟')).toBeOnTheScreen();
 });

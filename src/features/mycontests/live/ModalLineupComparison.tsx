@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
 import { GENERAL_STATUS_BAR_HEIGHT, NAVBAR_HEIGHT } from '@/foundation/constants';
-import type { UserContestDto } from '@/foundation/records';
+import type { ContestParticipantDto, UserContestDto } from '@/foundation/records';
 import type { Navigator } from '@/platform/navigation/types';
 import { getOpponentContestDetail } from '@/service/endpoints/userContests';
 import { invalidateFetchResult } from '@/service/httpAction';
@@ -12,7 +12,7 @@ import { toggleModal } from '@/service/state/commonUI';
 import { syncLineupComparison } from '@/service/state/lineup';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType } from '@/shell/modals/modalTypes';
-import { useRequest } from '@/shell/screen/useRequest';
+import { type Loaded, useRequest } from '@/shell/screen/useRequest';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
@@ -46,20 +46,26 @@ export function ModalLineupComparison({ entry, navigator }: Props) {
     toast(message || GENERAL_HTTP_ERROR);
   };
   const id = isWanted ? opponentLineup?.id : undefined;
-  const { data: other } = useRequest(getOpponentContestDetail, id ? { id, expand } : undefined, {
-    onSuccess: reply => reply.contest || closeWithError(),
-    onFailure: failure => closeWithError(failure.message),
-  });
-  useEffect(
-    () => () => {
-      close();
-      // The next visit loads a new ranking, which cached lineups would contradict.
-      dispatch(invalidateFetchResult(getOpponentContestDetail));
+  const opponent: Loaded<UserContestDto> = useRequest(
+    getOpponentContestDetail,
+    id ? { id, expand } : undefined,
+    {
+      onSuccess: reply => reply.contest || closeWithError(),
+      onFailure: failure => opponent.data || closeWithError(failure.message),
     },
-    [close, dispatch],
   );
+  const { data: other, refresh } = opponent;
+  // A new entry has a new ranking, which the lineups loaded before would contradict.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the entry is only a trigger
+  useEffect(() => {
+    refresh();
+    return () => void dispatch(invalidateFetchResult(getOpponentContestDetail));
+  }, [entry, refresh, dispatch]);
+  useEffect(() => close, [close]);
 
   if (!entry || !other?.contest || !meLineup || !opponentLineup) return null;
+  const latest = (row: ContestParticipantDto) =>
+    entry.opponents?.find(current => current.id === row.id) ?? row;
   return (
     <InScreenDialog id={Type} animationType="slide" onRequestClose={close}>
       <View style={styles.page}>
@@ -68,8 +74,8 @@ export function ModalLineupComparison({ entry, navigator }: Props) {
             <Text style={styles.close}>关闭</Text>
           </Touchable>
           <ComparisonHeading
-            own={meLineup}
-            other={opponentLineup}
+            own={latest(meLineup)}
+            other={latest(opponentLineup)}
             places={entry.contest?.maxParticipant}
           />
         </View>

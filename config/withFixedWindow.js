@@ -8,6 +8,8 @@ module.exports = function withFixedWindow(config) {
   return withAndroidManifest(config, mod => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     application.$['android:resizeableActivity'] = 'false';
+    // Otherwise React Native mirrors the layout on phones whose only language is Uyghur.
+    application.$['android:supportsRtl'] = 'false';
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
     application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
     return mod;

@@ -55,6 +55,7 @@ const setUp = [
 const alwaysSetUp = [
   [manifest, 'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"'],
   [manifest, 'android:resizeableActivity="false"'],
+  [manifest, 'android:supportsRtl="false"'],
   [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
   ['android/app/src/main/res/values/styles.xml', 'forceDarkAllowed" tools:targetApi="29">false'],
   // R8 would take out what the SDKs look up by name.

@@ -69,6 +69,9 @@ export function WebPage({ ref, source, label, isEditor, onNavigate, style, ...on
       hideKeyboardAccessoryView={isEditor}
       keyboardDisplayRequiresUserAction={!isEditor}
       style={[styles.fill, style]}
+      // Safari's rate. On iOS the package's default stops a swipe five times sooner, and its constant
+      // 'normal' works only there.
+      decelerationRate={0.998}
       // Whatever this list lacks never reaches the handler below: the package takes it, and opens
       // only apps that the build declares.
       originWhitelist={['*']}

@@ -44,9 +44,10 @@ export function MyGuessGameContests({
 
   const selectTab = (next: number) => {
     const { key } = pages[next];
+    // Before the check: on a slow phone, `index` may not yet show the press before this one.
+    setIndex(next);
     // A press on the active tab is ignored, unless it has a red dot to clear.
     if (next === index && !(hasNewResults && key === 'completed')) return;
-    setIndex(next);
     onPageChange(key);
   };
   return (

@@ -58,8 +58,9 @@ export function ContestAndGuessList({ sportsId: firstSportsId, ...screen }: Prop
   useEffect(() => preloadRewardVideo(store), [store]);
 
   const changeTab = (next: number) => {
+    // Always: on a slow phone, `index` may not yet show the press before this one.
+    setChosenTagId(tags[next]?.id);
     if (next === index) reload();
-    else setChosenTagId(tags[next]?.id);
     scoreBoard.current?.hideScoreBoard(false);
   };
   const changeLeague = (league: number) => {

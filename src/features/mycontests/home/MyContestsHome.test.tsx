@@ -39,6 +39,17 @@ test('a guest sends no search request', async () => {
   expect(searches).toEqual([]);
 });
 
+test('the last of two presses counts, even if both come before the next render', async () => {
+  await open();
+  const pressBoth = () => act(async () => ['已结束', '未开始'].forEach(name => void press(name)));
+  await pressBoth();
+  expect(tab('未开始')).toBeSelected();
+  await press('竞猜');
+  await screen.findAllByText('登录后查看我的竞猜', {}, slow);
+  await pressBoth();
+  expect(tab('未开始')).toBeSelected();
+});
+
 test('the badge and the red dot show until their page has been opened', async () => {
   const { store, searches } = await open({ isSignedIn: true });
   await screen.findByText('暂无未开始的比赛', {}, slow);

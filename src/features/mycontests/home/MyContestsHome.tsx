@@ -62,10 +62,11 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
     upcoming.reload();
   };
   const turnTo = (next: number) => {
+    // Before the check: on a slow phone, `page` may not yet show the press before this one.
+    setPage(next);
     // Also on a press on the open page, whose red dot may have come since.
     if (next === COMPLETED) markSeen('completed');
     if (next === page) return;
-    setPage(next);
     if (next === UPCOMING) upcoming.reload();
     AnalyticsInstance.trackScreenView(screenViews[next]);
   };

@@ -11,10 +11,7 @@ function readSettingsFile(name) {
   return existsSync(file) ? { ...parseEnv(readFileSync(file, 'utf8')) } : {};
 }
 
-/**
- * The file isn't named `.env`, because Expo reads that for releases too, and in development bundles
- * lets every `.env*` file override the environment.
- */
+/** The file isn't named `.env`, because Expo reads that for releases too. */
 const developmentSettings = readSettingsFile('development.env');
 
 const hosts = ['AUTH_SERVER', 'API_SERVER', 'STATIC_MEDIA_SERVER', 'CHATROOM_SERVER'];

@@ -7,11 +7,6 @@ const prefixed = (settings: Record<string, string>): Record<string, string> =>
 /** Made-up settings that pass the release check. They enable no SDK. */
 export const withoutKeys = prefixed({
   ...settingsFor('https://services.zembrix.example'),
-  AUTH_SERVER_ROOT_PATH: 'auth/api',
-  USERCENTER_ROOT_PATH: 'uc/api',
-  MESSAGE_ROOT_PATH: 'message/api',
-  API_ROOT_PATH: 'fantasy/api',
-  COMMUNITY_ROOT_PATH: 'community/api',
   CLIENT_ASSERTION_JWT: 'made.up.assertion',
   SERVICE_TOKEN_EXPIRES_MS: '2592000000',
   WEIXIN_OFFICIAL_ACCOUNT_APP_NAME: 'Zembrix',

@@ -2,7 +2,12 @@
 export function settingsFor(url: string) {
   return {
     AUTH_SERVER: url,
+    AUTH_SERVER_ROOT_PATH: 'auth/api',
+    USERCENTER_ROOT_PATH: 'uc/api',
+    MESSAGE_ROOT_PATH: 'message/api',
     API_SERVER: url,
+    API_ROOT_PATH: 'fantasy/api',
+    COMMUNITY_ROOT_PATH: 'community/api',
     STATIC_MEDIA_SERVER: url,
     CHATROOM_SERVER: url,
     SHARE_WEB_APP: `${url}/web/invite`,

@@ -1,7 +1,10 @@
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Makes VoiceOver say a text that shows only briefly. Others read it out from its live region. */
+/**
+ * Makes VoiceOver or TalkBack say a text, also one that still shows from the last attempt. Browsers
+ * read out live regions and alerts by themselves.
+ */
 export function announce(text: string): void {
-  if (Platform.OS !== 'ios') return;
+  if (Platform.OS === 'web') return;
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { IsAndroid } from '@/foundation/constants';
 import { uiState } from '@/foundation/storage';
 import { announce } from '@/platform/announce';
 import type { PayloadAction } from '../createAction';
@@ -17,7 +18,8 @@ const TOAST_MS = 3_000;
 
 function* followToast({ payload }: PayloadAction<ErrorInfo | undefined>): SagaIterator<void> {
   if (payload?.visible !== true) return;
-  if (typeof payload.text === 'string') announce(payload.text);
+  // On Android, TalkBack reads out the toast's live region.
+  if (typeof payload.text === 'string' && !IsAndroid) announce(payload.text);
   yield delay(payload.delayTime || TOAST_MS);
   yield put(toggleErrorInfo({ visible: false }));
 }

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { width } from '@/foundation/constants';
 import { typedText } from '@/foundation/textWidth';
+import { announce } from '@/platform/announce';
 import { validateContestPassword } from '@/service/endpoints/contests';
 import { selectContestPasswordWarning } from '@/service/selectors';
 import { showPasswordPrompt } from '@/service/state/popupUI';
@@ -27,6 +28,7 @@ export function ModalPasswordPrompt({ contestId, onSuccess }: ScreenProps<'Modal
   const close = () => dispatch(showPasswordPrompt({ visible: false }));
   const { send } = useSubmit(validateContestPassword, {
     onDone: (_, { inviteCode }) => onSuccess?.(String(inviteCode)),
+    onFailed: ({ message }) => message && announce(message),
   });
   const enter = () => {
     if (code && contestId !== undefined) send({ contestId, inviteCode: typedText(code) });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image as Picture } from 'expo-image';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, Text } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
 import { dismissModal } from '@/platform/navigation';
 import { selectLoginRewards, selectOverlayContainer } from '@/service/selectors';
@@ -64,6 +64,7 @@ test('a modal dismissed from outside is marked closed in the store, and the one 
 });
 
 test('a wrong code stays in its field, and the right one is handed back as it was typed', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const asked: string[] = [];
   const onSuccess = jest.fn();
   const store = await openScreen('Lobby', {}, url => {
@@ -83,6 +84,7 @@ test('a wrong code stays in its field, and the right one is handed back as it wa
   await press('进入');
   await settle();
   expect(screen.getByText('密码不正确')).toBeOnTheScreen();
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['密码不正确']);
   expect(field.props.value).toBe('guess');
   expect(onSuccess).not.toHaveBeenCalled();
   fireEvent.changeText(field, 'a/b');

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import type { UnknownAction } from 'redux';
 import { fork } from 'redux-saga/effects';
 import { AuthDialogMode } from '@/foundation/codes/account';
@@ -165,12 +166,15 @@ test.each([
 ])('a social account that %s', async (_, failure, expected) => {
   const weixin = jest.requireActual('@/platform/social/weixin').weixin.operations;
   jest.spyOn(weixin, 'sendAuthRequest').mockResolvedValue({ code: 'secret' });
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const { play, modal } = open();
   await play(auth.startLoginSaga());
   const actions = await play(auth.startWechatLogin());
   expect(actions).toContainEqual(api.loginUserRequest({ type: 1, code: 'secret' }));
   await play(api.loginUserRequest.failure(failure));
   expect(modal()).toMatchObject({ errorMessage: '', ...expected });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(say.mock.calls.map(([text]) => text).join()).toBe(modal().errorMessage);
 });
 
 test('closing the dialog resets its error and mode, but not the code countdown', async () => {

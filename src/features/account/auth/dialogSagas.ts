@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 import { GENERAL_HTTP_ERROR } from '@/foundation/appConstants';
+import { announce } from '@/platform/announce';
 import type { PayloadAction } from '@/service/createAction';
 import {
   bindPhoneToThirdPartyUser,
@@ -64,8 +65,13 @@ export function* loginFailureSaga(failure: Failure): SagaIterator<void> {
   yield call(authRequestFailureSaga, failure);
 }
 
+/** Says the error aloud and clears it after its timeout. */
 export function* clearLoginErrorSaga({ payload }: PayloadAction<string>): SagaIterator<void> {
   if (!payload) return;
+  // A social account without a phone opens the phone page, which clears the error at once.
+  yield delay(0);
+  const { errorMessage }: AuthModalState = yield select(selectAuthModal);
+  if (errorMessage) announce(errorMessage);
   yield delay(ERROR_SHOWN_MS);
   yield put(setLoginError(''));
 }

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { typedText } from '@/foundation/textWidth';
+import { announce } from '@/platform/announce';
 import { colors, space } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
 import { PayeeChoice } from './PayeeChoice';
@@ -35,7 +36,11 @@ export function AlipayPayeeInput({ lastPayee, ref }: Props) {
     return isChineseName(realName);
   };
   useImperativeHandle(ref, () => ({
-    validateParameters: () => oldPayee !== undefined || (validateAccount() && validateRealName()),
+    validateParameters: () => {
+      if (oldPayee || (validateAccount() && validateRealName())) return true;
+      announce(payeeError(isAlipayAccount(account), isChineseName(realName)));
+      return false;
+    },
     submitParameters: () => ({
       alipayOrderRequest: oldPayee ?? {
         payeeType: 'ALIPAY_LOGONID',

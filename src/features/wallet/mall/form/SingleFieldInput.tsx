@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { phoneDigits } from '@/foundation/helpers';
+import { announce } from '@/platform/announce';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fieldFocus, space } from '@/ui/kit/theme';
 import { mallColors, viewModelStyles } from '../look';
@@ -42,6 +43,7 @@ export function SingleFieldInput({ ref, defaultValue = '', validate, ...props }:
     validate: () => {
       const result = validate(text);
       setIsValid(result);
+      if (!result) announce(props.descriptionWhenInvalid);
       return result;
     },
   }));

@@ -1,5 +1,6 @@
+import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BOTTOM_INSET, width } from '@/foundation/constants';
 import type { StartAppAd } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
@@ -88,7 +89,8 @@ export function SplashAd({ ads, onEnd, jump, navigator }: ScreenProps<'Modal.Spl
 function Picture({ url, isVideo, isLongScrolling }: StartAppAd) {
   if (isVideo || !url) return null;
   if (!isLongScrolling) {
-    return <Image source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />;
+    // On Android, React Native's own Image halves what is taller than 2048 pixels.
+    return <Image source={{ uri: url }} style={StyleSheet.absoluteFill} />;
   }
   return (
     <ScrollView style={StyleSheet.absoluteFill}>

@@ -20,10 +20,11 @@ export function AnswerRow({ answer, state, onPress }: Props) {
   const grey = isLockedOut && answerTexts.lockedOut;
   // A placeholder picture doesn't identify the answer, so the text is shown too.
   const needsText = !photoUrl || photoUrl.indexOf('default') > 0;
+  const spokenAmount = `${state.finalResult ? '' : '每次预计奖金'}${amount}${rewardName}`;
   return (
     <Touchable
       role="radio"
-      aria-label={`${textOf(answer)}，${state.totalPersons}人参赛，${amount}${rewardName}`}
+      aria-label={`${textOf(answer)}，${state.totalPersons}人参赛，${spokenAmount}`}
       aria-checked={isSelected}
       disabled={isLockedOut || isSelected}
       style={[styles.row, isSelected && styles.selected]}

@@ -27,13 +27,15 @@ type Props = {
 export const LineupRow = memo(function LineupRow(props: Props) {
   const { data, hasProjectedPoints = false, isSelected = false, onSelectLineupPress } = props;
   const white = props.onBand && styles.white;
+  const figure = getKeyFigure(data, hasProjectedPoints);
+  const caption = hasProjectedPoints ? '智能预测' : '阵容预估分';
   return (
     <View style={[styles.row, props.style]}>
       <View style={styles.score}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, white]}>
-          {getKeyFigure(data, hasProjectedPoints) || 'N/A'}
+          {figure || 'N/A'}
         </Text>
-        <Text style={[styles.small, white]}>{hasProjectedPoints ? '智能预测' : '阵容预估分'}</Text>
+        <Text style={[styles.small, white]}>{caption}</Text>
         {typeof data.count === 'number' ? (
           <Text style={[styles.small, white]}>已加入{data.count}场</Text>
         ) : null}
@@ -47,7 +49,7 @@ export const LineupRow = memo(function LineupRow(props: Props) {
         <Touchable
           role="checkbox"
           aria-checked={isSelected}
-          aria-label={`选择阵容${data.lineupId ?? ''}`}
+          aria-label={`选择阵容${figure ? `，${caption}${figure}` : ''}`}
           disabled={!onSelectLineupPress}
           style={styles.selector}
           onPress={() => onSelectLineupPress?.(data)}

@@ -23,7 +23,9 @@ export const coin: Section[] = [
         isBadge: true,
         blocks: [
           paragraph('金币可以在兑换商城使用，商城里有大量微信红包等你来兑换。'),
-          paragraph([hint('＊在商城兑换的红包须在24小时内到微信领取，逾期失效，不予补发。')]),
+          paragraph([
+            hint('＊在商城兑换的微信红包须在24小时内领取，逾期失效，不予补发，金币退回账户。'),
+          ]),
         ],
       },
     ],
@@ -63,7 +65,7 @@ export const ticket: Section[] = [
 const waysToCoupons = [
   '首次下载、注册并登录，即可获得参赛券。',
   '每天登录，可获得一定数量的参赛券。',
-  ...(IsAndroid ? ['邀请好友，每成功加入一位好友，可获得一定数量的参赛券。'] : []),
+  ...(IsAndroid ? ['邀请好友，每有一位好友成功加入，可获得一定数量的参赛券。'] : []),
 ];
 
 export const coupon: Section[] = [

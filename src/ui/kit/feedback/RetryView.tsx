@@ -44,7 +44,7 @@ export const RetryView = memo(function RetryView({
           />
         </Svg>
         <Text style={[styles.message, { color: palette.quiet }]}>
-          {message ?? knownReason ?? '加载失败，请检查网络后重试'}
+          {message ?? knownReason ?? '加载失败，请检查网络或稍后重试'}
         </Text>
         <RoundButton label="重试" onPress={onRetry} />
       </View>

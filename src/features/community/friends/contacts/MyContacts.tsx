@@ -54,7 +54,7 @@ export function MyContacts({ navigator, jump }: ScreenProps<'Community.MyContact
   const { inviteCode } = useSelector(selectUserInfo);
   const toast = useToast();
   const invite = useStableCallback(async (number: string) => {
-    if (!(await composeSms(number, invitationText(inviteCode)))) toast('无法打开短信');
+    if (!(await composeSms(number, invitationText(inviteCode)))) toast('无法打开短信应用');
   });
 
   const renderRow = useCallback(

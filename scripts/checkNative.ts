@@ -60,6 +60,8 @@ const alwaysSetUp = [
   ['android/app/src/main/res/values/styles.xml', 'forceDarkAllowed" tools:targetApi="29">false'],
   // R8 would take out what the SDKs look up by name.
   ['android/gradle.properties', 'android.enableMinifyInReleaseBuilds=false'],
+  // With a newer target Android ignores the fixed window. React Native 0.89 targets 37 by default.
+  ['android/gradle.properties', 'android.targetSdkVersion=36'],
   [plist, '<string>zembrix</string>'],
   [plist, '.SceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],

@@ -15,14 +15,16 @@ const { values, positionals } = parseArgs({
   options: { sheet: { type: 'string' }, cell: { type: 'string', default: '96' } },
 });
 const assets = join(__dirname, '../src/assets');
-const wanted = pictures.filter(
-  p => !positionals.length || positionals.some(part => p.path.includes(part)),
-);
+const isWanted = (path: string) =>
+  !positionals.length || positionals.some(part => path.includes(part));
+const wanted = pictures.filter(({ path }) => isWanted(path));
 
 async function main() {
   let total = 0;
   for (const item of wanted) total += await write(item, assets);
-  writeFileSync(join(assets, 'trophy.json'), `${JSON.stringify(trophyAnimation)}\n`);
+  if (isWanted('trophy.json')) {
+    writeFileSync(join(assets, 'trophy.json'), `${JSON.stringify(trophyAnimation)}\n`);
+  }
   if (values.sheet) await contactSheet(wanted, assets, values.sheet, Number(values.cell));
   console.log(`${wanted.length} pictures, ${Math.round(total / 1024)} KB`);
 }

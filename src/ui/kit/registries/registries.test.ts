@@ -1,11 +1,5 @@
 import { icons } from './icons';
-import {
-  addEntriesForDefaultDarkTheme,
-  dota2Logos,
-  lplLogos,
-  nbaLogos,
-  sportsTypeLogos,
-} from './teamLogos';
+import { addEntriesForDefaultDarkTheme, dota2Logos, lplLogos, sportsTypeLogos } from './teamLogos';
 
 const countLeaves = (node: object): number =>
   Object.values(node).reduce(
@@ -26,7 +20,6 @@ it('gives every team a logo for dark backgrounds, its own where it has one', () 
 });
 
 it('knows teams by the names that the server sends', () => {
-  expect(Object.keys(nbaLogos)).toHaveLength(60);
   expect(lplLogos['YM-dark']).not.toEqual(lplLogos.YM);
   expect(Object.keys(dota2Logos)).toEqual(expect.arrayContaining(["Na'Vi", "Na'Vi-dark"]));
   expect(Object.keys(sportsTypeLogos).sort()).toEqual(

@@ -2,7 +2,7 @@ const shared = {
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|native-base|react-redux|immutable|uuid|standard-navigation)|.*/node_modules/(react-redux|uuid))',
+    '/node_modules/(?!(@?expo|@?react-native|@react-navigation|react-redux|standard-navigation))',
   ],
 };
 

@@ -19,6 +19,11 @@ jest.mock('expo-font', () => ({
   useFonts: () => [true, null],
 }));
 
+// Jest has no native views, so a command to one (turn a page, play an animation) prints an error.
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
+  dispatchCommand: () => {},
+}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(), captureScreen: jest.fn() }));
 jest.mock('expo-contacts', () => ({

@@ -46,7 +46,9 @@ async function checkAndBuild() {
   const types = await run('Types', ['tsc', '-p', '.'], options);
   const lint = await run('Lint and format', ['biome', 'check', '.'], options);
   const build = await run('Build for the browser', ['tsx', 'scripts/buildWeb.ts'], options);
-  return { isBuilt: build.isOk, output: types.output + lint.output + build.output };
+  // A finished build ends with a list of its files, hundreds of lines long.
+  const buildOutput = build.isOk ? build.output.split('› Assets')[0] : build.output;
+  return { isBuilt: build.isOk, output: types.output + lint.output + buildOutput };
 }
 
 async function main() {

@@ -10,13 +10,7 @@ const USAGE = 'Usage: npm run release -- android|ios|web [--demo] [--no-compile]
 
 const compilers = {
   android: {
-    steps: [
-      [
-        process.platform === 'win32' ? 'gradlew.bat' : './gradlew',
-        'assembleRelease',
-        'bundleRelease',
-      ],
-    ],
+    steps: [['./gradlew', 'assembleRelease', 'bundleRelease']],
     result: 'android/app/build/outputs/',
   },
   ios: {
@@ -49,7 +43,6 @@ function main() {
     const { status, error } = spawnSync(command, args, {
       cwd: path.join(root, folder),
       stdio: 'inherit',
-      shell: process.platform === 'win32',
       env: { ...settings, ...unattended },
     });
     if (status !== 0) throw new Error(`${command} ${args[0]} failed. ${error?.message ?? ''}`);

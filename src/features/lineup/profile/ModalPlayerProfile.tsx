@@ -33,7 +33,7 @@ export function ModalPlayerProfile(props: Props) {
   const hideSalary = props.hideSalary === true;
   const dispatch = useDispatch();
   const isKnown = Boolean(sportsId && playerUniqueId);
-  const { data, status, reload } = useRequest(
+  const { data, status, refresh } = useRequest(
     getProfilePlayer,
     isKnown ? { sportsId, playerUniqueId, expand, disableLoadingMask: true } : undefined,
   );
@@ -43,7 +43,7 @@ export function ModalPlayerProfile(props: Props) {
   const [attempt, setAttempt] = useState(0);
   const retry = () => {
     setAttempt(attempt + 1);
-    reload();
+    refresh(); // `reload` would repeat a cached response without the player.
   };
   useEffect(() => {
     const from = parentScreenName ? `-from-${parentScreenName}` : '';
@@ -61,7 +61,7 @@ export function ModalPlayerProfile(props: Props) {
     typeof onSelectPlayer === 'function'
       ? getSelectionLabel({ sportsId, type: props.type, icon: props.icon, salary, hideSalary })
       : undefined;
-  const hasFailed = status === 'failure';
+  const hasFailed = status === 'failure' || (status === 'success' && !player);
 
   return (
     <View style={styles.page}>

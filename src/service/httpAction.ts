@@ -23,7 +23,8 @@
  * - `reply`: reshapes the parsed body, once, on receipt: `(body: GamesReply, payload) => …`. It
  *   returns the second type argument. A list reaches the store as `{ asArray: list }`.
  * - The flags of `RequestFlags`: `disableLoadingMask`, `disableErrorInfo`, `preservePayload`,
- *   `supportsImmutable`; `sentOnce` for whatever costs money or can be done only once.
+ *   `supportsImmutable`; `sentOnce` for whatever costs money or can be done only once, and with it
+ *   `costsNothing` for what is free.
  *
  * A screen loads it with `useRequest(getUserProfile, { userId: 7 })`; `docs/architecture.md` lists
  * the other hooks.

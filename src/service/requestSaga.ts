@@ -122,7 +122,8 @@ function* runLocked(entry: RequestEntry, payload: Payload): SagaIterator<void> {
     outcome = yield call(attempt, entry, payload, false);
     const stale = staleRepliesAfter(name);
     const { result, url } = outcome as Outcome;
-    if (url && !result.ok && !wasRefused(result) && stale.includes(getUserInfo.type)) {
+    const isLost = url && !result.ok && !wasRefused(result);
+    if (isLost && !entry.costsNothing && stale.includes(getUserInfo.type)) {
       yield call(report, entry, payload, outcome as Outcome);
       outcome = undefined;
       yield put(invalidateFetchResult(stale.filter(read => read !== getUserInfo.type)));

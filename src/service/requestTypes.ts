@@ -92,6 +92,8 @@ export type RequestFlags = {
   supportsImmutable?: boolean;
   /** Further actions of this request are dropped while one is in flight. */
   sentOnce?: boolean;
+  /** Beside `sentOnce`: it is free, so a lost response isn't worth waiting for a connection. */
+  costsNothing?: boolean;
 };
 
 export type TokenKind = 'user' | 'service' | 'userOrService';

@@ -240,7 +240,7 @@ export const bindPhoneToThirdPartyUser = endpoint<PhoneCode & SocialCredentials,
 export const gainInviteePoints = endpoint<{ inviteCode: string }, { shareRegRewardPoint?: number }>(
   'gainInviteePoints',
   'POST account/inviteCodes/app',
-  { token: 'user', ...silent, sentOnce: true, body: ['inviteCode'] },
+  { token: 'user', ...silent, sentOnce: true, costsNothing: true, body: ['inviteCode'] },
 );
 
 export const getActivity = endpoint<

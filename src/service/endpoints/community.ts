@@ -73,6 +73,7 @@ export const replyComment = endpoint<
 >('replyComment', 'POST community/forum/entries/{uniqueId}/comments', {
   token: 'user',
   sentOnce: true,
+  costsNothing: true,
   body: ({ content, parentCommentUniqueId, parentCommentUserId }) => ({
     content,
     parentCommentUniqueId: parentCommentUniqueId || undefined,
@@ -86,6 +87,7 @@ export const createPost = endpoint<
 >('createPost', 'POST community/forum/entries/', {
   token: 'user',
   sentOnce: true,
+  costsNothing: true,
   body: ({ title, zssRichText, tagIds }) => ({
     title,
     body: { schemaVersion: 1, dtoType: 1, content: [{ zssRichText }] },

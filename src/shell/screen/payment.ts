@@ -10,6 +10,7 @@ import {
   type ApiResult,
   invalidateFetchResult,
   type RequestPayload,
+  requests,
 } from '@/service/httpAction';
 import { staleRepliesAfter } from '@/service/invalidation';
 import { reportProblem } from '@/service/problems';
@@ -40,6 +41,7 @@ const RETRY_MS = 3_000;
 const TAP_ON_MS = 1_500;
 /** The server may book a payment late, so this many searches must find nothing, in 12 seconds. */
 const SEARCHES = 5;
+const FREE_SEARCH_MS = 12_000;
 /** A payment doesn't wait longer than this for its snapshot. */
 const SNAPSHOT_TIMEOUT_MS = 8_000;
 
@@ -71,8 +73,6 @@ export type Proof<Fields, Reply, Before> = {
   changes?: readonly Change[];
   /** Whether a refusal means that those records are out of date, so that they load again too. */
   provesChange?: (refusal: ApiFailure) => boolean;
-  /** The next one may be sent at once, since an accidental tap costs nothing. */
-  costsNothing?: boolean;
 };
 
 type Payment<Fields, Reply, Before> = Proof<Fields, Reply, Before> & {
@@ -98,8 +98,9 @@ export async function pay<Fields, Reply, Before>(
   payment: Payment<Fields, Reply, Before>,
 ): Promise<Outcome<Reply> | undefined> {
   const { dispatch } = store;
-  const { request, payload, isOwn, changes, provesChange, costsNothing } = payment;
+  const { request, payload, isOwn, changes, provesChange } = payment;
   const name = request.type;
+  const { costsNothing } = requests[name];
 
   // The saga's lock covers the request alone. The same lock is held here before and after it.
   dispatch(startSending(name));
@@ -116,7 +117,9 @@ export async function pay<Fields, Reply, Before>(
   if (loss || (hasChanged && !result?.ok)) {
     dispatch(invalidateFetchResult(staleRepliesAfter(name)));
   }
-  if (loss || hasChanged) announce(changes);
+  // Without a connection, a free write's screens couldn't load again and would show an error.
+  const isUnfound = costsNothing && result === loss;
+  if (hasChanged || (loss && !isUnfound)) announce(changes);
   // The balance that the screens show has been spent on another device.
   if (result && !result.ok && Number(result.code) === NOT_ENOUGH_FUNDS) {
     dispatch(invalidateFetchResult(getUserInfo.type));
@@ -187,7 +190,9 @@ async function sendAndSearch<Fields, Reply, Before>(
 
   dispatch(startSending(name));
   const find = () => onLost(read, payload, before);
-  result = await search(store, isOwn, loss, find, SEARCHES);
+  // Without a connection only a payment is worth waiting for.
+  const end = requests[name].costsNothing ? Date.now() + FREE_SEARCH_MS : undefined;
+  result = await search(store, isOwn, loss, find, SEARCHES, end);
   dispatch(endSending(name));
   // If the outcome is unknown for want of a snapshot, a later search couldn't tell more either.
   if (!result.ok && (before !== undefined || !result.isUnknown)) {
@@ -206,6 +211,7 @@ async function search<Reply>(
   loss: ApiFailure,
   find: () => Promise<Reply | undefined>,
   searches = 1,
+  end = Number.POSITIVE_INFINITY,
 ): Promise<Outcome<Reply>> {
   let left = searches;
   while (isOwn()) {
@@ -230,6 +236,7 @@ async function search<Reply>(
       // A press that waited for the connection would pay long after the user has given it up.
       if (searches === 1) return { ...loss, message: error.message };
     }
+    if (Date.now() > end) return loss;
     await navSleep(RETRY_MS);
   }
   return loss;

@@ -32,7 +32,6 @@ export function useSubmitOnce<Fields extends object, Reply>(
   const toast = useToast();
   const { send, isBusy, unlock } = usePaidRequest<Fields, unknown, readonly Stored[]>(request, {
     opensRecharge: false,
-    costsNothing: true,
     doneText,
     changes,
     snapshot: findEqual,

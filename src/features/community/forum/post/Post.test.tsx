@@ -177,6 +177,17 @@ describe('a reply whose response is lost', () => {
     expect(server.writes).toBe(writes);
   });
 
+  test('is given up after a while without a connection, and the post stays', async () => {
+    await loseReply({ isStored: false, isOnline: false });
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 13_000);
+    await screen.findByText('系统繁忙，请稍后再试');
+    clock.mockRestore();
+    await settle(100);
+    expect(screen.getByText('今晚选谁')).toBeOnTheScreen();
+    expect(field()).toHaveDisplayValue('顶');
+  });
+
   test('is looked up before anything is told, and shows on the post opened anew', async () => {
     const server = { items: [own('old')], isOnline: true, lose: () => {} };
     await openPost(({ body }) => {

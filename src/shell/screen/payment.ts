@@ -69,6 +69,8 @@ export type Proof<Fields, Reply, Before> = {
    * absent when the snapshot couldn't be read.
    */
   onLost: (read: Read, fields: Fields, before: Before | undefined) => Promise<Reply | undefined>;
+  /** Called when a response is lost. The search that follows lasts until there is a connection. */
+  onSearch?: () => void;
   /** What the payment changes. Open screens that show it load again, also after a lost response. */
   changes?: readonly Change[];
   /** Whether a refusal means that those records are out of date, so that they load again too. */
@@ -175,6 +177,7 @@ async function sendAndSearch<Fields, Reply, Before>(
   const callback = (response: ApiResult<Reply>) => {
     result = response;
     if (response.ok || wasRefused(response) || !isOwn()) return;
+    payment.onSearch?.();
     // The request's own toast would invite a second payment, and it has hidden the mask.
     dispatch(toggleErrorInfo({ visible: true, text: SEARCHING }));
     dispatch(toggleLoadingMask(true));

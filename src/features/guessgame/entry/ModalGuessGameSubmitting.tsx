@@ -10,14 +10,14 @@ import { colors } from '@/ui/kit/theme';
 import { CloseRing } from '../CloseRing';
 import { EntryQuantityFloat } from './EntryQuantityFloat';
 import { EntryQuantitySubmitFooter } from './EntryQuantitySubmitFooter';
-import { dismissGuessGameSubmitting as close, ViewMode } from './launchers';
+import { ViewMode } from './launchers';
 import { useGuessEntry } from './useGuessEntry';
 
 /** Asks how many entries to place on a chosen answer, and pays for them. */
 export function ModalGuessGameSubmitting(props: ScreenProps<'Modal.GuessGameSubmitting'>) {
   const { viewMode = ViewMode.FOOTER } = props;
   const [entryQuantity, setEntryQuantity] = useState(1);
-  const { submit, isBusy } = useGuessEntry(props);
+  const { submit, close, isBusy } = useGuessEntry(props);
   const panel = {
     ...props,
     entryQuantity,

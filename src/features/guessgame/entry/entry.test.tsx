@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GuessGameCategory } from '@/foundation/codes/account';
 import { EntryFeeType } from '@/foundation/codes/contests';
 import type { GuessGameDto } from '@/foundation/records';
@@ -102,38 +102,61 @@ test.each([
 test.each([
   ['a success', { body: {} }, '参赛成功！'],
   ['a refusal', { status: 400, body: { code: 706, message: '竞猜已截止' } }, '竞猜已截止'],
-])(
-  'the dialog can be left during its request, and %s reaches the screen beneath',
-  async (...row) => {
-    const [, response, toast] = row;
-    const prediction = aPrediction();
-    let game: GuessGameDto = { prediction };
-    let respond = () => {};
-    await openGame(
-      () => game,
-      () => new Promise(resolve => (respond = () => resolve(response))),
-    );
-    expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
-    fireEvent.press(screen.getByText('大分'));
-    press('10点券 确认参赛');
-    await awaitDialog();
-    press('确认参赛');
-    await settle();
-    press('取消');
-    await settle();
-    expect(screen.queryByText('消耗')).toBeNull();
-    expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
+])('the dialog stays during its request, and %s reaches the screen beneath', async (...row) => {
+  const [, response, toast] = row;
+  const prediction = aPrediction();
+  let game: GuessGameDto = { prediction };
+  let respond = () => {};
+  await openGame(
+    () => game,
+    () => new Promise(resolve => (respond = () => resolve(response))),
+  );
+  expect(screen.getByRole('button', { name: '10点券 确认参赛' })).toBeDisabled();
+  fireEvent.press(screen.getByText('大分'));
+  press('10点券 确认参赛');
+  await awaitDialog();
+  press('确认参赛');
+  await settle();
+  press('取消');
+  await settle();
+  expect(screen.getByText('消耗')).toBeOnTheScreen();
 
-    game = entered(prediction, 2, 1);
-    respond();
-    await screen.findByText(toast);
-    await screen.findByText('已参赛 1注');
-    await settle(DOUBLE_TAP_MS + 50);
-    fireEvent.press(screen.getByText('大分'));
-    await screen.findByText('您已经做出了选择，如需追加请点击您的选项');
-    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/小分/);
-  },
-);
+  game = entered(prediction, 2, 1);
+  respond();
+  await waitFor(() => expect(selectErrorInfo(store.getState()).text).toBe(toast));
+  // After a refusal the dialog is still open.
+  if (screen.queryByText('消耗')) press('取消');
+  await screen.findByText('已参赛 1注');
+  await settle(DOUBLE_TAP_MS + 50);
+  fireEvent.press(screen.getByText('大分'));
+  await screen.findByText('您已经做出了选择，如需追加请点击您的选项');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/小分/);
+});
+
+test('the dialog can be left once its response is lost, and the entry is still found', async () => {
+  const prediction = aPrediction();
+  let game: GuessGameDto = { prediction };
+  let isDown = false;
+  const services: Services = (url, { method }) => {
+    if (url.includes('/userPredictions') && method === 'POST') {
+      game = entered(prediction, 1, 1);
+      isDown = true;
+    }
+    return isDown ? undefined : { body: url.includes('/prediction/') ? game : { id: 1 } };
+  };
+  store = await openScreen('Lobby.GuessGameInfo', { predictionId: 7 }, services, signedIn());
+  fireEvent.press(await screen.findByText('大分'));
+  press('10点券 确认参赛');
+  await awaitDialog();
+  press('确认参赛');
+  const toast = () => selectErrorInfo(store.getState()).text;
+  await waitFor(() => expect(toast()).toBe('网络异常，正在确认结果'));
+  press('取消');
+  await settle();
+  expect(screen.queryByText('消耗')).toBeNull();
+  isDown = false;
+  await screen.findByText('参赛成功！', {}, { timeout: 10_000 });
+});
 
 test.each([
   ['coins', EntryFeeType.GoldCoin, false],

@@ -19,10 +19,14 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   const toast = useToast();
   const picker = useRef<NumberSelectorHandle>(null);
   const hasEntered = useRef(false);
+  const isSearching = useRef(false);
 
   const options = {
     ...entryProof(params.predictionId, params.currentEntries),
     doneText: ENTERED,
+    onSearch: () => {
+      isSearching.current = true;
+    },
     // Recharging buys tickets, not coins.
     opensRecharge: params.entryFeeType !== EntryFeeType.GoldCoin,
     onDone: () => {
@@ -46,8 +50,15 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
 
   const submit = (entryQuantity: number, usedPicker: NumberSelectorHandle | null) => {
     picker.current = usedPicker;
+    isSearching.current = false;
     if (createPostBody) create.send({ ...createPostBody, entryQuantity });
     else if (addEntriesPostBody) add.send({ ...addEntriesPostBody, entryQuantity });
+  };
+
+  // Closing would seem to call the payment off. A search for it can take too long to wait for.
+  const isPaying = create.isLocked || add.isLocked;
+  const close = () => {
+    if (!isPaying || isSearching.current) dismissGuessGameSubmitting();
   };
 
   // The back key closes the dialog too, so this waits for the unmount.
@@ -56,5 +67,5 @@ export function useGuessEntry(params: Partial<GuessGameSubmittingParams>) {
   });
   useEffect(() => reportCancel, [reportCancel]);
 
-  return { submit, isBusy: create.isBusy || add.isBusy };
+  return { submit, close, isBusy: create.isBusy || add.isBusy };
 }

@@ -49,7 +49,7 @@ test('double taps and Back close one thing, and leave the lineup alone', async (
   await button(page, '确定返回').click();
   await button(page, '创建阵容').waitFor();
   await doubleTap(button(page, '返回'));
-  // The list's arrow is still there, and takes a press again once the series has ended.
+  // The list's arrow is still there.
   await button(page, '返回').click();
   await tab(page, '竞赛大厅').waitFor();
   await app.close();

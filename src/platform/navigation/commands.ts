@@ -6,7 +6,6 @@ import {
   TabActions,
 } from '@react-navigation/native';
 import { Keyboard, Platform } from 'react-native';
-import { endBackSeries } from './backSeries';
 import { emitToAll, listen, tabs } from './screens';
 import type {
   ModalRequest,
@@ -75,7 +74,6 @@ export const send = (action: NavigationAction, state: { key: string }) =>
 
 function start(root: Root): void {
   Keyboard.dismiss();
-  endBackSeries();
   latestRoot = root;
   const running = rootState();
   if (!running) {
@@ -171,7 +169,6 @@ export function createNavigator(key: string, getStack: () => StackState, frame: 
     push: request => {
       if (frame.isGone()) return;
       Keyboard.dismiss();
-      endBackSeries();
       send(StackActions.push('Screen', pack(request)), getStack());
     },
     pop: how => popWith(StackActions.pop(), key, how),

@@ -1,6 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
-import { endBackSeries } from './backSeries';
 import {
   type Leaving,
   leave,
@@ -28,7 +27,6 @@ export function showModal(request: ModalRequest): void {
   const root = rootState();
   if (!root) return;
   Keyboard.dismiss();
-  endBackSeries();
   send(StackActions.push('Modal', pack(request)), root);
 }
 

@@ -127,12 +127,12 @@ test.each([
   expect(await screen.findByText('Home page')).toBeOnTheScreen();
 });
 
-test('a double tap on the back arrow leaves one screen', async () => {
+test("a press on one screen's back arrow doesn't disable the next screen's", async () => {
   for (const screen of ['Detail', 'Intro']) await run(() => navigators.Home.push({ screen }));
   const tapArrow = () => run(() => fireEvent.press(screen.getByRole('button', { name: '返回' })));
   await tapArrow();
   await tapArrow();
-  expect(screen.getByText('Detail page')).toBeOnTheScreen();
+  expect(screen.getByText('Home page')).toBeOnTheScreen();
 });
 
 test('a screen is shielded for a moment when it reappears, but not after a tab switch', async () => {

@@ -9,13 +9,15 @@ import { selectIsSignedIn } from './selectors';
 import { wasRefused } from './tokens';
 
 const RETRY_MS = 3_000;
+const LONGEST_PAUSE_MS = 30_000;
 
 type Ending = { failed?: { payload: ApiFailure } };
 
 /** Reads the balance from the server, and retries until it responds. */
-export function* readBalance(): SagaIterator<void> {
+export function* readBalance(longestPause = RETRY_MS): SagaIterator<void> {
   // Another screen's read ends the loop too, so the cache must not answer it with the old balance.
   removeCacheValues(getUserInfo.type);
+  let pause = RETRY_MS;
   while (yield select(selectIsSignedIn)) {
     yield put(getUserInfo({ refreshing: true, disableLoadingMask: true, disableErrorInfo: true }));
     const { failed }: Ending = yield race({
@@ -23,7 +25,8 @@ export function* readBalance(): SagaIterator<void> {
       failed: take(getUserInfo.failure),
     });
     if (!failed || wasRefused(failed.payload)) return;
-    yield delay(RETRY_MS);
+    yield delay(pause);
+    pause = failed.payload.httpStatus ? Math.min(pause * 2, longestPause) : RETRY_MS;
   }
 }
 
@@ -31,5 +34,9 @@ const isBalanceStale = (action: { type: string }) =>
   invalidateFetchResult.match(action) && namesOf(action.payload).includes(getUserInfo.type);
 
 export function* balanceSaga(): SagaIterator<void> {
-  yield takeLatest(isBalanceStale, guarded(readBalance));
+  // Nobody waits for this read, so phones ask a server that is down ever more rarely.
+  yield takeLatest(
+    isBalanceStale,
+    guarded(() => readBalance(LONGEST_PAUSE_MS)),
+  );
 }

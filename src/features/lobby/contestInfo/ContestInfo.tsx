@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { CustomizeType } from '@/foundation/codes/contests';
 import { getTotalAvailableTimes } from '@/foundation/contestRules';
 import type { ContestDto } from '@/foundation/records';
 import { selectCelebScoringRules, selectUserId } from '@/service/selectors';
@@ -46,7 +47,9 @@ export function ContestInfo(props: ScreenProps<'Lobby.ContestInfo'>) {
         setContestPassword(code);
         open({ contest: rest, title, joinedTimes, totalAvailableTimes, contestPassword: code });
       };
-      if (contestPassword || !contest.hasInviteCode) openWithCode(contestPassword);
+      // Friends are invited to a private room by name, and have no code.
+      const isPrivate = contest.customizeType?.id === CustomizeType.CustomPrivate;
+      if (contestPassword || !contest.hasInviteCode || isPrivate) openWithCode(contestPassword);
       else
         askForCode(contest, request => dispatch(showPasswordPrompt(request)), later, openWithCode);
     };

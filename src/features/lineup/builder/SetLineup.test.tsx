@@ -99,19 +99,19 @@ test('a lineup is kept for its user, and never shown to the next', async () => {
 const { Coupon, Ticket, GoldCoin } = EntryFeeType;
 
 test.each([
-  ['coupons', [Coupon], '参赛券不足, 缺少2', false],
-  ['gold coins', [GoldCoin], '金币不足, 缺少3', false],
-  ['tickets', [Ticket], '点券不足, 缺少4', true],
-])('a toast says that %s are missing, and only tickets can be recharged', async (...row) => {
+  ['coupons lead to a toast', [Coupon], '参赛券不足, 缺少2', false],
+  ['gold coins lead to a toast', [GoldCoin], '金币不足, 缺少3', false],
+  ['tickets lead to the recharge screen', [Ticket], '', true],
+])('too few %s', async (...row) => {
   const [, feeTypes, text, canRecharge] = row;
   const user = { id: 1, currentPromotionPoint: 3, currentRedeemablePoint: 2, currentPoint: 1 };
   const store = await openBuilder(() => ({ body: contest }), feeTypes, user);
   await press('随机生成');
   await press('确认创建');
-  await waitFor(() =>
-    expect(selectErrorInfo(store.getState())).toMatchObject({ visible: true, text }),
-  );
-  expect(isModalShown('Setting.AddFund')).toBe(canRecharge);
+  await waitFor(() => {
+    expect(selectErrorInfo(store.getState()).text).toBe(text);
+    expect(isModalShown('Setting.AddFund')).toBe(canRecharge);
+  });
   expect(screen.queryByText(/入场费/)).toBeNull();
 });
 

@@ -32,10 +32,7 @@ export function useEntryConfirmation() {
     );
     const shortage = getShortageText(cost);
     if (shortage) return toast(shortage);
-    if (cost.ticketsMissing > 0) {
-      toast(`点券不足, 缺少${cost.ticketsMissing}`);
-      return jumpToAddFunds();
-    }
+    if (cost.ticketsMissing > 0) return jumpToAddFunds();
 
     dispatch(
       toggleOverlayContainer({

@@ -1,4 +1,4 @@
-/** npm run release -- android|ios|web [--demo] [--no-compile]: see docs/releasing.md. */
+/** npm run release -- android|ios [--demo] [--no-compile]: see docs/releasing.md. */
 import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
@@ -6,7 +6,7 @@ import { sdkPackages, unusedPackages } from '../config/sdks';
 import { readSettingsFile, requireReleaseSettings } from '../config/settings';
 import { exportApp, root, unattended } from './webBuild';
 
-const USAGE = 'Usage: npm run release -- android|ios|web [--demo] [--no-compile]';
+const USAGE = 'Usage: npm run release -- android|ios [--demo] [--no-compile]';
 
 const compilers = {
   android: {
@@ -30,7 +30,7 @@ function main() {
     options: { demo: { type: 'boolean' }, 'no-compile': { type: 'boolean' } },
   });
   const [platform] = positionals;
-  if (platform !== 'android' && platform !== 'ios' && platform !== 'web') throw new Error(USAGE);
+  if (platform !== 'android' && platform !== 'ios') throw new Error(USAGE);
 
   const settings = values.demo
     ? { ...process.env, EXPO_PUBLIC_DEMO: 'on' }
@@ -48,12 +48,10 @@ function main() {
     if (status !== 0) throw new Error(`${command} ${args[0]} failed. ${error?.message ?? ''}`);
   };
 
-  if (platform !== 'web') {
-    // An install with --ignore-scripts leaves the SDKs unpatched.
-    run('.', ['npm', 'run', 'postinstall']);
-    run('.', ['npx', 'expo', 'prebuild', '--clean', '--no-install', '--platform', platform]);
-  }
-  if (platform === 'web' || values['no-compile']) {
+  // An install with --ignore-scripts leaves the SDKs unpatched.
+  run('.', ['npm', 'run', 'postinstall']);
+  run('.', ['npx', 'expo', 'prebuild', '--clean', '--no-install', '--platform', platform]);
+  if (values['no-compile']) {
     const folder = path.join('dist', platform);
     exportApp(platform, path.join(root, folder), settings);
     return console.log(`The bundle is in ${folder}.`);

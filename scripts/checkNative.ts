@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import { existsSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { expo } from '../app.json';
 import { sdkPackages } from '../config/sdks';
 import { assertNoCanary } from './canary';
 import { boundPackages, withAllKeys, withoutKeys } from './madeUpRelease';
@@ -32,7 +33,8 @@ const usedBySdks = ['POST_NOTIFICATIONS', 'JPUSH_MESSAGE', 'ACCESS_WIFI_STATE', 
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const plist = 'ios/Zembrix/Info.plist';
-const sources = 'android/app/src/main/java/com/zembrix';
+const sources = 'android/app/src/main/java';
+const own = `${sources}/${expo.android.package.replaceAll('.', '/')}`;
 
 /** Native configuration that the SDKs read at run time. Most crash or do nothing without it. */
 const setUp = [
@@ -40,8 +42,8 @@ const setUp = [
   [manifest, 'package android:name="com.eg.android.AlipayGphone"'],
   [manifest, '.wxapi.WXPayEntryActivity'],
   // WeChat's answers hold the sign-in code, so their broadcast must stay inside the app.
-  [`${sources}/app/wxapi/WXEntryActivity.java`, 'setPackage(getPackageName())'],
-  [`${sources}/app/wxapi/WXPayEntryActivity.java`, 'setPackage(getPackageName())'],
+  [`${own}/wxapi/WXEntryActivity.java`, 'setPackage(getPackageName())'],
+  [`${own}/wxapi/WXPayEntryActivity.java`, 'setPackage(getPackageName())'],
   [manifest, 'JPUSH_APPKEY'],
   [manifest, 'JCoreModuleService" android:exported="false" tools:replace="android:exported"'],
   ['android/app/build.gradle', withAllKeys.EXPO_PUBLIC_JPUSH_APPKEY],
@@ -65,11 +67,11 @@ const alwaysSetUp = [
   [plist, '<string>zembrix</string>'],
   [plist, '.SceneDelegate</string>'],
   ['ios/Zembrix/AppDelegate.swift', 'ExpoReactNativeFactoryProvider'],
-  [`${sources}/app/MainActivity.kt`, 'setIntent(intent)'],
-  [`${sources}/network/SendOnce.kt`, 'object SendOnce'],
-  [`${sources}/app/MainApplication.kt`, 'addCustomFont("System"'],
+  [`${own}/MainActivity.kt`, 'setIntent(intent)'],
+  [`${sources}/com/zembrix/network/SendOnce.kt`, 'object SendOnce'],
+  [`${own}/MainApplication.kt`, 'addCustomFont("System"'],
   [
-    `${sources}/app/MainApplication.kt`,
+    `${own}/MainApplication.kt`,
     'com.zembrix.network.SendOnce.install(this)\n    loadReactNative(this)',
   ],
 ];

@@ -1,5 +1,4 @@
 import { GuessGameCategory } from '@/foundation/codes/account';
-import { EntryFeeType } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { DAY, HOUR } from '../core/clock';
 import type { Random } from '../core/random';
@@ -37,17 +36,10 @@ function guessSome(world: World, user: User, random: Random, now: number) {
   const duel = played.filter(({ sportsId, players }) => sportsId === SportsIdMap.LOL && players);
   const chosen = [...past, ...over.filter(isCanceled), ...live, ...open, ...duel.slice(0, 1)];
   for (const prediction of new Set(chosen)) {
-    const { fee, questions, most } = prediction;
+    const { fee, feeTypes, questions, most } = prediction;
     const quantity = prediction === open[1] ? most : random.integer(1, 2);
     const time = Math.min(prediction.start - 3 * HOUR, now - HOUR);
-    // The coupons are left for the user to try out.
-    const payment = wallet.pay(
-      user,
-      fee * quantity,
-      [EntryFeeType.Ticket],
-      Spending.prediction,
-      time,
-    );
+    const payment = wallet.pay(user, fee * quantity, feeTypes, Spending.prediction, time);
     const isUnpaid = unpaid.includes(prediction);
     const picks = questions.map(({ answers, result }) =>
       isUnpaid ? result() : random.integer(0, answers.length - 1),

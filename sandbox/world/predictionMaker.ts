@@ -19,7 +19,7 @@ export function planPredictions(season: Season, games: Game[], random: Random): 
   const usual = {
     sportsId,
     fee: 10,
-    feeTypes: [EntryFeeType.Coupon, EntryFeeType.Ticket],
+    feeTypes: [EntryFeeType.Ticket],
     reward: ContestRewardType.GoldCoin,
     most: 10,
     crowd: random.integer(30, 260),
@@ -70,7 +70,6 @@ export function planPredictions(season: Season, games: Game[], random: Random): 
       category: Category.Custom,
       payout: Payout.WithOdds,
       games: [first],
-      feeTypes: [EntryFeeType.Ticket],
       most: 5,
       questions: [withOdds(margin(season, first), random, first)],
     },

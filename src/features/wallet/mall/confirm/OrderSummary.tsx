@@ -39,4 +39,4 @@ export function OrderSummary({ item, form = [], formValues = {}, remainRedeemCou
   );
 }
 
-const styles = StyleSheet.create({ summary: { marginTop: 60 * widthScale } });
+const styles = StyleSheet.create({ summary: { marginTop: 80 * widthScale } });

@@ -15,7 +15,7 @@ function createFormEnhance(form: readonly MallFormField[], formTitle: string): F
     onSubmit: ({ item, value, form, jump }) => {
       const entries = Object.entries(value).map(([id, text = '']) => [
         id,
-        id === 'phone' ? phoneDigits(text) : typedText(text),
+        id === 'phone' ? phoneDigits(text) : typedText(text).trim(),
       ]);
       const formValues = Object.fromEntries(entries);
       jump('Setting.PointsMall.MallConfirm', { item, form, formValues });
@@ -56,7 +56,7 @@ export const PhysicalItemFormEnhance = createFormEnhance(
 
 const QQ_RULE = '限4 - 10位腾讯QQ号充值';
 
-const isQQNumber = (text = '') => /^\d{4,10}$/.test(text) && Number(text) > 0;
+const isQQNumber = (text = '') => /^\s*\d{4,10}\s*$/.test(text) && Number(text) > 0;
 
 export const QQCoinFormEnhance = createFormEnhance(
   [

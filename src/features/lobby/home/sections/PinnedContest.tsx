@@ -54,9 +54,7 @@ export const PinnedContest = memo(function PinnedContest({ contest, onPress }: P
         </Text>
       </View>
       <Text style={styles.prize}>{prize}</Text>
-      {rewardType?.id === ContestRewardType.GoldCoin
-        ? goldCoin({ width: 14, height: 14 })
-        : blueTicket({ width: 14, height: 14.5 })}
+      {rewardType?.id === ContestRewardType.GoldCoin ? goldCoin({}) : blueTicket({})}
       <View style={styles.corner}>{renderCornerMark(contest)}</View>
     </Touchable>
   );

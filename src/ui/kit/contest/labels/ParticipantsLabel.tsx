@@ -34,7 +34,7 @@ export function ParticipantsLabel({ curParticipant = 0, maxParticipant, ...props
   const { disabledColor, useDarkTheme, scale } = props;
   const isFull = curParticipant === maxParticipant;
   const places = shortenNumber(maxParticipant);
-  const hasPlaces = places !== undefined && places !== null && places !== '';
+  const hasPlaces = !!places;
   const tintColor =
     props.constantImageColor ?? (isFull ? (disabledColor ?? colors.prize) : colors.hues.coin);
   const side = scale ? iconSide(scale) : onPhone(12, 14);

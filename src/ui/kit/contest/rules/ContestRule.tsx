@@ -82,19 +82,25 @@ type ColumnProps = {
   children: ReactNode;
 };
 
+/**
+ * The figures fill narrow phones already, so they don't grow with the system's fonts, and the captions
+ * only a little.
+ */
 const Column = ({ color, picture, pictureStyle, caption, ...props }: ColumnProps) => (
   <View style={styles.column}>
     <View>
-      <Text numberOfLines={1} style={[styles.figure, { color }]}>
+      <Text numberOfLines={1} allowFontScaling={false} style={[styles.figure, { color }]}>
         {props.children}
       </Text>
       {props.besideFigure ? (
-        <Text style={[styles.beside, { color }]}>{props.besideFigure}</Text>
+        <Text allowFontScaling={false} style={[styles.beside, { color }]}>
+          {props.besideFigure}
+        </Text>
       ) : null}
     </View>
     <View style={styles.caption}>
       <Image source={picture} style={[styles.picture, pictureStyle, { tintColor: color }]} />
-      <Text numberOfLines={1} style={[styles.captionText, { color }]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.15} style={[styles.captionText, { color }]}>
         {caption}
       </Text>
     </View>

@@ -82,7 +82,7 @@ test('one user writes a post, another replies, and an administrator pins and hid
   expect(await title.inputValue()).toBe('今晚的冷门门将');
   await words(page, '还剩2986个字').waitFor();
   await button(page, '添加标签').click();
-  for (const name of ['维洛兰托', '攻略']) await page.getByRole('checkbox', { name }).click();
+  for (const name of ['西甲', '攻略']) await page.getByRole('checkbox', { name }).click();
   await app.shoot('forum-tags');
   await goBack(page);
   await button(page, '移除攻略').click();
@@ -97,9 +97,7 @@ test('one user writes a post, another replies, and an administrator pins and hid
   await openSection(page, '足球');
   await button(page, '今晚的冷门门将').click();
   await button(page, '查看图片').waitFor();
-  expect(await rows(page).first().innerText()).toMatch(
-    /客队<b>不败<\/b>\s+就看他\s+足球\s+维洛兰托/,
-  );
+  expect(await rows(page).first().innerText()).toMatch(/客队<b>不败<\/b>\s+就看他\s+足球\s+西甲/);
   await button(page, '登录后评论').click();
   await answerSignIn(page, people.poor);
   await label(page, '评论内容').fill('  我也选他 ');

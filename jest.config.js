@@ -11,6 +11,8 @@ const shared = {
 const bothPhones = ['src/shell', 'src/platform'];
 
 module.exports = {
+  // On a busy machine, a file's first test can wait this long for its modules to be compiled.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { IsSmallPhone } from '@/foundation/constants';
-import { getRanking } from '@/foundation/contestRules';
+import { getRanking, isLongRanking } from '@/foundation/contestRules';
 import { createDateTimeString } from '@/foundation/dates';
 import { selectUserInfo } from '@/service/selectors';
 import { showShareLineup } from '@/service/state/popupUI';
@@ -40,6 +40,8 @@ export function LiveFooter({ entry, contest, jump }: EntryProps & { jump: Jump }
   const lineup = toRows(entry.lineupPositions ?? {});
   const ranking = getRanking(entry, IsSmallPhone);
   const teamScore = entry.fantasyPoint ?? 0;
+  const isLong = isLongRanking(ranking);
+  const figure = [styles.figure, isLong && styles.small];
   const canSwap =
     contest.lateSwap && status !== ContestStatus.Canceled && lineup.some(row => row.draftEnabled);
 
@@ -71,13 +73,17 @@ export function LiveFooter({ entry, contest, jump }: EntryProps & { jump: Jump }
   return (
     <SubmitFooter style={styles.footer}>
       <View style={styles.figures}>
-        <Text numberOfLines={1} style={styles.caption}>
+        <Text numberOfLines={1} allowFontScaling={!isLong} style={styles.caption}>
           {'我的排名\u00a0'}
-          <Text style={styles.figure}>{ranking}</Text>
+          <Text allowFontScaling={!isLong} style={figure}>
+            {ranking}
+          </Text>
         </Text>
-        <Text numberOfLines={1} style={styles.caption}>
+        <Text numberOfLines={1} allowFontScaling={!isLong} style={styles.caption}>
           {'阵容评分\u00a0'}
-          <Text style={styles.figure}>{teamScore}</Text>
+          <Text allowFontScaling={!isLong} style={figure}>
+            {teamScore}
+          </Text>
         </Text>
       </View>
       <Touchable style={styles.button} onPress={canSwap ? swap : share}>
@@ -104,6 +110,7 @@ const styles = StyleSheet.create({
   },
   caption: { ...fonts.regular, flexShrink: 1, fontSize: onPhone(10, 12), color: colors.dark.quiet },
   figure: { ...fonts.numberBold, fontSize: onPhone(17, 20), color: colors.dark.text },
+  small: { fontSize: 16 },
   button: {
     width: ws(190),
     flexDirection: 'row',

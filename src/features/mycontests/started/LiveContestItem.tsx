@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { isLongRanking } from '@/foundation/contestRules';
 import { getSumLineupGameTimeInMinutes } from '@/foundation/playerDisplay';
 import { StopWatch } from '@/ui/icons/watches';
 import { MinutesBar } from '@/ui/kit/contest/labels/MinutesBar';
@@ -15,6 +16,7 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
   const { contest, sportsId = 0, estimatedPoint } = props.item;
   const minutes = props.item.totalPlayerRemainingMinutes;
   const [rank, score] = getRankAndScore(props.item);
+  const isLong = isLongRanking(rank);
   const currency = getFeeMark(contest);
   const details = (
     <>
@@ -42,8 +44,14 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
     <EntryRow {...props} details={details}>
       <View style={styles.standing}>
         <Image source={require('@/assets/live-contest-bg.png')} style={styles.highlight} />
-        <Text numberOfLines={1} style={rowStyles.quiet}>
-          <Text style={[rowStyles.rank, styles.rank]}>{rank}</Text>名
+        <Text numberOfLines={1} allowFontScaling={!isLong} style={rowStyles.quiet}>
+          <Text
+            allowFontScaling={!isLong}
+            style={[rowStyles.rank, styles.rank, isLong && styles.longRank]}
+          >
+            {rank}
+          </Text>
+          名
         </Text>
         <Text style={rowStyles.quiet}>{`得分\u00a0${score}`}</Text>
         <View style={[rowStyles.line, styles.reward]}>
@@ -73,6 +81,7 @@ const styles = StyleSheet.create({
   },
   highlight: { position: 'absolute', width: '100%', height: '100%' },
   rank: { fontSize: onPhone(20, 24), lineHeight: 30 },
+  longRank: { fontSize: 18 },
   // A long amount goes under its label.
   reward: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
 });

@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: ws(12),
     backgroundColor: colors.dark.card,
   },
-  facts: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // The fee goes under a pool that leaves it no room.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   trophy: { width: 12, height: 12, tintColor: colors.prize },
   pool: {
     ...fonts.numberBold,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { fonts } from '../../theme';
+import { fonts, space } from '../../theme';
 import { JoinedLabel } from '../labels/JoinedLabel';
 import { labels } from '../labels/labels';
 import { ws } from '../units';
@@ -46,7 +46,8 @@ const styles = StyleSheet.create({
     paddingLeft: ws(30),
     paddingRight: ws(36),
   },
-  participants: { flex: 1, flexDirection: 'row' },
+  // A quarter of the strip. Those of a large contest need more.
+  participants: { minWidth: ws(160), flexDirection: 'row', paddingRight: space.xs },
   user: { flex: 2, flexDirection: 'row', alignItems: 'center' },
   joined: { minWidth: ws(180) },
   winRate: { ...fonts.number, fontSize: 13 },

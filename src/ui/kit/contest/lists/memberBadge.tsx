@@ -19,6 +19,7 @@ export enum MemberListType {
 export const FIRST_COLUMN_WIDTH = 64;
 
 function renderIcon(label: number | string | undefined, isOwn: boolean, type?: string) {
+  const isLong = String(label).length > 3;
   if (type === MemberListTypes.Rank) {
     return (
       <ImageBackground
@@ -26,7 +27,12 @@ function renderIcon(label: number | string | undefined, isOwn: boolean, type?: s
         resizeMode="contain"
         style={styles.shield}
       >
-        <Text style={[styles.place, isOwn && styles.own]}>{label}</Text>
+        <Text
+          allowFontScaling={!isLong}
+          style={[styles.place, isLong && styles.long, isOwn && styles.own]}
+        >
+          {label}
+        </Text>
       </ImageBackground>
     );
   }
@@ -66,6 +72,7 @@ const styles = StyleSheet.create({
     color: colors.light.text,
     backgroundColor: 'transparent',
   },
+  long: { fontSize: 8.5 },
   number: { right: 5, fontSize: 13, color: colors.light.text },
   own: { color: 'white' },
 });

@@ -30,39 +30,44 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** More digits than this need a smaller font, or the figures run into each other on narrow phones. */
+const MOST_LARGE_DIGITS = 16;
+
 /** A strip of four figures: entry fee, participants, prize and start time. */
 export const ContestRule = memo(function ContestRule(props: Props) {
   const { startTime, curParticipant, maxParticipant, textColor: color = '#1f222f' } = props;
   const places = onPhone(shortenNumber(maxParticipant), maxParticipant);
+  const digits = [props.entryFee, curParticipant, places, props.totalPrize].join('');
+  const look = { color, isSmall: digits.length > MOST_LARGE_DIGITS };
   return (
     <View style={[styles.strip, props.style]}>
       <Column
-        color={color}
+        {...look}
         picture={getFeeMark(props).icon}
         pictureStyle={styles.narrow}
         caption="入场费"
       >
         {props.entryFee}
       </Column>
-      <Column color={color} picture={icons.participant} pictureStyle={styles.narrow} caption="人数">
+      <Column {...look} picture={icons.participant} pictureStyle={styles.narrow} caption="人数">
         {curParticipant}
         {maxParticipant ? `/${places}` : ''}
       </Column>
-      <Column color={color} picture={icons.trophy} caption={props.rewardTypeName || '奖池'}>
+      <Column {...look} picture={icons.trophy} caption={props.rewardTypeName || '奖池'}>
         {props.totalPrize}
       </Column>
-      <StartColumn color={color} startTime={startTime} />
+      <StartColumn {...look} startTime={startTime} />
     </View>
   );
 });
 
 /** Shows a near day ("今天") beside the time, and a later date instead of the time. */
-function StartColumn({ color, startTime }: { color: string; startTime?: string | number }) {
+function StartColumn({ startTime, ...look }: Look & { startTime?: string | number }) {
   const [day = '', time = ''] = useClock(() => createDateTimeString(startTime)).split(' ');
   const isDate = day.includes('/');
   return (
     <Column
-      color={color}
+      {...look}
       picture={icons.clock}
       caption="开赛时间"
       besideFigure={isDate ? undefined : day}
@@ -72,8 +77,9 @@ function StartColumn({ color, startTime }: { color: string; startTime?: string |
   );
 }
 
-type ColumnProps = {
-  color: string;
+type Look = { color: string; isSmall: boolean };
+
+type ColumnProps = Look & {
   picture: (typeof icons)['clock'];
   pictureStyle?: StyleProp<ImageStyle>;
   caption: string;
@@ -86,10 +92,14 @@ type ColumnProps = {
  * The figures fill narrow phones already, so they don't grow with the system's fonts, and the captions
  * only a little.
  */
-const Column = ({ color, picture, pictureStyle, caption, ...props }: ColumnProps) => (
+const Column = ({ color, isSmall, picture, pictureStyle, caption, ...props }: ColumnProps) => (
   <View style={styles.column}>
     <View>
-      <Text numberOfLines={1} allowFontScaling={false} style={[styles.figure, { color }]}>
+      <Text
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={[styles.figure, isSmall && styles.small, { color }]}
+      >
         {props.children}
       </Text>
       {props.besideFigure ? (
@@ -118,6 +128,7 @@ const styles = StyleSheet.create({
   },
   column: { alignItems: 'center' },
   figure: { ...fonts.number, fontSize: onPhone(21, 25), letterSpacing: -0.5 },
+  small: { fontSize: 21 },
   beside: { position: 'absolute', width: 12, right: -16, top: 5, fontSize: 12, lineHeight: 13 },
   caption: { flexDirection: 'row', alignItems: 'center', height: 20, marginTop: 7 },
   picture: { width: 14, height: 14, marginRight: 3, resizeMode: 'contain' },

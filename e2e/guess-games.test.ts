@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { GuessGameRewardStatus } from '@/foundation/codes/account';
+import { GuessGameRewardStatus } from '@/foundation/codes/guessGames';
 import type { GuessGameDto } from '@/foundation/records';
 import { people } from '../sandbox/world/seeds';
 import { atRest } from './harness/atRest';

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { LottoStatus } from '@/foundation/codes/account';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import type { ContestDto, LottoDto, LottosDto, UserLineupDto } from '@/foundation/records';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';

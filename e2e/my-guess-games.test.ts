@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { GuessGameStatus } from '@/foundation/codes/account';
+import { GuessGameStatus } from '@/foundation/codes/guessGames';
 import type { GuessGameDto, PredictionDto, UserPredictionDto } from '@/foundation/records';
 import { people } from '../sandbox/world/seeds';
 import { playerOf } from './harness/entries';

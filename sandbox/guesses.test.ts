@@ -3,7 +3,7 @@ import {
   GuessGamePayoutSetting,
   GuessGameRewardStatus,
   GuessGameStatus,
-} from '@/foundation/codes/account';
+} from '@/foundation/codes/guessGames';
 import type { PredictionDto } from '@/foundation/records';
 import { type Loose, openServices, type Services, type User } from './testing/client';
 

@@ -1,4 +1,4 @@
-import { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/account';
+import { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/guessGames';
 import type { GuessGameDto, PredictionDto } from '@/foundation/records';
 import { people } from '../../sandbox/world/seeds';
 import { playerOf } from './entries';

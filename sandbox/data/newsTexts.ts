@@ -1,4 +1,4 @@
-import { NewsType } from '@/foundation/codes/commerce';
+import { NewsType } from '@/foundation/codes/community';
 import { SportsGroupsMap } from '@/foundation/codes/sports';
 import { HOST } from '../core/http';
 

@@ -1,4 +1,4 @@
-import { relationStatus } from '@/foundation/codes/account';
+import { relationStatus } from '@/foundation/codes/community';
 import type {
   ExternalFriendsDto,
   FriendRelationDto,

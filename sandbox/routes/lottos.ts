@@ -1,5 +1,5 @@
-import { LottoStatus } from '@/foundation/codes/account';
 import { ContestRewardType } from '@/foundation/codes/contests';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import type { LottoDto, LottosDto } from '@/foundation/records';
 import { integer, numbers } from '../core/input';
 import { pageOf } from '../core/paging';

@@ -1,5 +1,5 @@
 import { UserPermissions } from '@/foundation/codes/account';
-import { NewsMediaType, NewsTemplateType } from '@/foundation/codes/commerce';
+import { NewsMediaType, NewsTemplateType } from '@/foundation/codes/community';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import type { NewsArticleDto } from '@/foundation/records';
 import { HOUR, MINUTE } from '../core/clock';

@@ -1,4 +1,4 @@
-import { GuessGameCategory, GuessGameStatus } from '@/foundation/codes/account';
+import { GuessGameCategory, GuessGameStatus } from '@/foundation/codes/guessGames';
 import type { AnswerUserDto, UserPredictionDto } from '@/foundation/records';
 import { integer, numbers, record, records } from '../core/input';
 import { pageOf } from '../core/paging';

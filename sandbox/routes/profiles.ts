@@ -1,4 +1,4 @@
-import { relationStatus } from '@/foundation/codes/account';
+import { relationStatus } from '@/foundation/codes/community';
 import { SportCategoriesMap, SportsGroupsMap } from '@/foundation/codes/sports';
 import type { UserProfileDto } from '@/foundation/records';
 import { integer, text } from '../core/input';

@@ -1,5 +1,5 @@
-import { GuessGameStatus } from '@/foundation/codes/account';
 import { ContestStatus } from '@/foundation/codes/contests';
+import { GuessGameStatus } from '@/foundation/codes/guessGames';
 import { SportsGroupsMap } from '@/foundation/codes/sports';
 import type {
   ClientMetadataDto,

@@ -3,7 +3,7 @@ import {
   GuessGamePredictionMatchWinner,
   GuessGamePredictionPlayerWinner,
   QuestionType,
-} from '@/foundation/codes/account';
+} from '@/foundation/codes/guessGames';
 import type {
   GuessGameDto,
   PredictionAnswerDto,

@@ -1,5 +1,5 @@
 import { UserPermissions } from '@/foundation/codes/account';
-import { MessageAction, MessageOriginType, MessageTargetType } from '@/foundation/codes/commerce';
+import { MessageAction, MessageOriginType, MessageTargetType } from '@/foundation/codes/community';
 import { ContestRewardType, PrizePayoutType } from '@/foundation/codes/contests';
 import { SportsGroupsMap, SportsIdMap } from '@/foundation/codes/sports';
 import { HOUR, MINUTE } from '../core/clock';

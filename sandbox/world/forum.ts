@@ -3,7 +3,7 @@ import {
   MessageOriginType,
   MessageTargetType,
   ReactionMap,
-} from '@/foundation/codes/commerce';
+} from '@/foundation/codes/community';
 import { ForumTagTable } from '@/foundation/codes/forum';
 import type {
   CodeDto,

@@ -1,5 +1,9 @@
-import { relationStatus, requestStatus } from '@/foundation/codes/account';
-import { MessageAction, MessageOriginType } from '@/foundation/codes/commerce';
+import {
+  MessageAction,
+  MessageOriginType,
+  relationStatus,
+  requestStatus,
+} from '@/foundation/codes/community';
 import { MINUTE } from '../core/clock';
 import { badRequest } from '../core/problem';
 import type { User } from './accounts';

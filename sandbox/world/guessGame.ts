@@ -1,5 +1,5 @@
-import type { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/account';
 import type { ContestRewardType, EntryFeeType } from '@/foundation/codes/contests';
+import type { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/guessGames';
 import type { User } from './accounts';
 import type { Player, Team } from './players';
 import type { Game } from './season';

@@ -1,4 +1,4 @@
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { DAY, HOUR } from '../core/clock';
 import type { Random } from '../core/random';

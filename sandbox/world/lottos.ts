@@ -1,6 +1,6 @@
-import { LottoStatus } from '@/foundation/codes/account';
 import { PointEventType } from '@/foundation/codes/commerce';
 import { EntryFeeType } from '@/foundation/codes/contests';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { MINUTE } from '../core/clock';
 import { badRequest, Codes, found, Problem } from '../core/problem';

@@ -3,7 +3,7 @@ import {
   MessageContentType,
   type MessageOriginType,
   type MessageTargetType,
-} from '@/foundation/codes/commerce';
+} from '@/foundation/codes/community';
 import type { MessageDto } from '@/foundation/records';
 import { summaryOf, type User } from './accounts';
 import type { World } from './world';

@@ -1,8 +1,8 @@
+import { ContestRewardType, EntryFeeType } from '@/foundation/codes/contests';
 import {
   GuessGameCategory as Category,
   GuessGamePayoutSetting as Payout,
-} from '@/foundation/codes/account';
-import { ContestRewardType, EntryFeeType } from '@/foundation/codes/contests';
+} from '@/foundation/codes/guessGames';
 import type { Random } from '../core/random';
 import type { PredictionPlan, Question } from './guessGame';
 import { duel, margin, parity, titleOf, total, winner } from './guessQuestions';

@@ -1,11 +1,11 @@
+import { PointEventType } from '@/foundation/codes/commerce';
+import { ContestRewardType } from '@/foundation/codes/contests';
 import {
   GuessGameCategory,
   GuessGamePayoutSetting,
   GuessGameRewardStatus,
   GuessGameStatus,
-} from '@/foundation/codes/account';
-import { PointEventType } from '@/foundation/codes/commerce';
-import { ContestRewardType } from '@/foundation/codes/contests';
+} from '@/foundation/codes/guessGames';
 import { DAY, MINUTE } from '../core/clock';
 import { Codes, found, Problem } from '../core/problem';
 import { Random } from '../core/random';

@@ -1,5 +1,5 @@
-import { GuessGamePayoutSetting } from '@/foundation/codes/account';
 import { ContestType } from '@/foundation/codes/contests';
+import { GuessGamePayoutSetting } from '@/foundation/codes/guessGames';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import { DAY } from '../core/clock';
 import type { User } from './accounts';

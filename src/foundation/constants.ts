@@ -6,7 +6,9 @@ import { measureLayout } from './layout';
 export * from './appConstants';
 export * from './codes/account';
 export * from './codes/commerce';
+export * from './codes/community';
 export * from './codes/contests';
+export * from './codes/guessGames';
 export * from './codes/sports';
 export { I18n } from './translations';
 

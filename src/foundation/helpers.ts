@@ -1,7 +1,9 @@
 import { isMap } from 'immutable';
 import { buildSettings } from '@/platform/buildSettings';
-import { GuessGameCategory, GuessGamePayoutSetting, SexMap } from './codes/account';
-import { PurchasableItemType, ReactionMap } from './codes/commerce';
+import { SexMap } from './codes/account';
+import { PurchasableItemType } from './codes/commerce';
+import { ReactionMap } from './codes/community';
+import { GuessGameCategory, GuessGamePayoutSetting } from './codes/guessGames';
 import { SportsIdToGroupMap } from './codes/sports';
 import type {
   CodeDto,

@@ -1,5 +1,5 @@
 /** Pure helpers that read guess games and the user's entries. */
-import { GuessGameRewardStatus, QuestionType } from '@/foundation/codes/account';
+import { GuessGameRewardStatus, QuestionType } from '@/foundation/codes/guessGames';
 import { isCustomGuessGame } from '@/foundation/helpers';
 import type { GuessGameDto, PredictionDto, UserPredictionDto } from '@/foundation/records';
 

@@ -1,5 +1,5 @@
 /** Guess games for tests and the gallery. */
-import { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/account';
+import { GuessGameCategory, GuessGamePayoutSetting } from '@/foundation/codes/guessGames';
 import type { GuessGameDto, PredictionDto } from '@/foundation/records';
 
 /** A custom guess game whose answers have the ids 1, 2, and so on. */

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import type { PredictionDto } from '@/foundation/records';
 import { GuessGameAnswers, GuessGameListView, OddsCardSelection } from './guessGameWidgetsIndex';
 import { PredictionMatchUp } from './matchUp/PredictionMatchUp';

@@ -1,4 +1,4 @@
-import { LottoStatus } from '@/foundation/codes/account';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import { parseDateTimeCached } from '@/foundation/dateParser';
 import { toTwoDecimals } from '@/foundation/helpers';
 import type { LineupPositionDto, LineupPositions, LottoDto } from '@/foundation/records';

@@ -1,6 +1,6 @@
-import { GuessGameStatus } from './account';
 import { PointEventType, PurchasableItemType } from './commerce';
 import { ContestStatus, ContestStatusReverseMap, LineupTemplateIdMap } from './contests';
+import { GuessGameStatus } from './guessGames';
 import {
   LeagueNameMap,
   LolPositionMap,

@@ -1,4 +1,4 @@
-import { GuessGamePayoutSetting } from '@/foundation/codes/account';
+import { GuessGamePayoutSetting } from '@/foundation/codes/guessGames';
 import type {
   AnswerUserDto,
   CombiViewModel,

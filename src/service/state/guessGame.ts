@@ -1,4 +1,4 @@
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import type {
   CombiQuestion,
   CombiViewModel,

@@ -1,6 +1,6 @@
 import '../endpoints/registry';
 import type { UnknownAction } from 'redux';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import { getAvailableContests } from '../endpoints/contests';
 import { getGuessGameDetail } from '../endpoints/guessGames';
 import { getUserInfo } from '../endpoints/user';

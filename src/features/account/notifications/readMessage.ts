@@ -1,4 +1,4 @@
-import { MessageAction, MessageContentType, MessageOriginType } from '@/foundation/codes/commerce';
+import { MessageAction, MessageContentType, MessageOriginType } from '@/foundation/codes/community';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { MessageDto } from '@/foundation/records';
 

@@ -1,4 +1,4 @@
-import { relationStatus, type sourceType } from '@/foundation/codes/account';
+import { relationStatus, type sourceType } from '@/foundation/codes/community';
 import { createFriendRequest, getExternalFriends, getFriends } from '@/service/endpoints/community';
 import { getUserProfile } from '@/service/endpoints/user';
 import { announce, changeOf } from '@/shell/screen/changes';

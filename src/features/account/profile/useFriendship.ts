@@ -1,4 +1,4 @@
-import { sourceType } from '@/foundation/codes/account';
+import { sourceType } from '@/foundation/codes/community';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { deleteFriendRelation } from '@/service/endpoints/community';
 import { useSubmit } from '@/shell/screen/useSubmit';

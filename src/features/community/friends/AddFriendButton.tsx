@@ -1,5 +1,5 @@
 import { useAddFriend } from '@/features/account';
-import type { sourceType } from '@/foundation/codes/account';
+import type { sourceType } from '@/foundation/codes/community';
 import { PillButton } from './PillButton';
 
 export function AddFriendButton({ userId, source }: { userId: number; source: sourceType }) {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { relationStatus } from '@/foundation/codes/account';
+import { relationStatus } from '@/foundation/codes/community';
 import { type PhoneContact, readContacts } from '@/platform/contacts';
 import { selectRedDotFlags } from '@/service/selectors';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import type { PredictionAnswerDto } from '@/foundation/records';
 import { ws } from '@/ui/kit/contest/units';
 import { colors, space } from '@/ui/kit/theme';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { GuessGameDto } from '@/foundation/records';
 import { Arrow } from '@/ui/kit/contest/card/Arrow';

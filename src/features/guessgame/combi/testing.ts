@@ -1,4 +1,4 @@
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import type { PredictionDto, UserPredictionDto } from '@/foundation/records';
 
 /** Three questions "题1" to "题3". Question 1 has the answers 11 ("1甲") and 12 ("1乙"), and so on. */

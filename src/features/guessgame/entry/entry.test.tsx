@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { GuessGameCategory } from '@/foundation/codes/account';
 import { EntryFeeType } from '@/foundation/codes/contests';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import type { GuessGameDto } from '@/foundation/records';
 import { DOUBLE_TAP_MS, isModalShown } from '@/platform/navigation';
 import { selectErrorInfo } from '@/service/selectors';

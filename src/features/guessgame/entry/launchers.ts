@@ -1,5 +1,5 @@
 /** Functions that open and close the entry dialog. */
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import type { GuessGameDto, PredictionDto, UserPredictionDto } from '@/foundation/records';
 import { dismissModal, isModalShown } from '@/platform/navigation';
 import { dimmed, showRouteAsModal } from '@/shell/modals/show';

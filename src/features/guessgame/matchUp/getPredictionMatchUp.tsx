@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import {
   getSimplifiedName,
   isCustomGuessGame,

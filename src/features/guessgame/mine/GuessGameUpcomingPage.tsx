@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { GuessGameStatus } from '@/foundation/codes/account';
+import { GuessGameStatus } from '@/foundation/codes/guessGames';
 import type { UserPredictionDto } from '@/foundation/records';
 import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';
 import type { Jump } from '@/shell/navigation/routes';

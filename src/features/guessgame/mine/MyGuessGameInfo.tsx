@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import { getUserPredictionDetail } from '@/service/endpoints/guessGames';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';

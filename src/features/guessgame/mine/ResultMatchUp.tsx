@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   GuessGamePredictionMatchWinner as MatchWinner,
   GuessGamePredictionPlayerWinner as PlayerWinner,
-} from '@/foundation/codes/account';
+} from '@/foundation/codes/guessGames';
 import type {
   PredictionDto,
   PredictionMatchDto,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import { isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { UserPredictionDto } from '@/foundation/records';
 import { getCurrentUserGuessGames } from '@/service/endpoints/guessGames';

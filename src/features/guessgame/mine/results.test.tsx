@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { GuessGameRewardStatus as Reward } from '@/foundation/codes/account';
+import { GuessGameRewardStatus as Reward } from '@/foundation/codes/guessGames';
 import type { UserPredictionDto } from '@/foundation/records';
 import { openScreen, settle, signedIn } from '@/shell/testing';
 import { aCombination, anEntry } from '../combi/testing';

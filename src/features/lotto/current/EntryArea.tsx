@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { LottoStatus } from '@/foundation/codes/account';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import type { LottoDto } from '@/foundation/records';
 import { blueTicket } from '@/ui/icons/currency';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { LottoStatus } from '@/foundation/codes/account';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import { openScreen, signedIn } from '@/shell/testing';
 
 test('the best lineup writes names as the other screens do', async () => {

@@ -1,4 +1,4 @@
-import { LottoStatus } from '@/foundation/codes/account';
+import { LottoStatus } from '@/foundation/codes/guessGames';
 import { getLottoDetail } from '@/service/endpoints/leaderboards';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
 import type { ScreenProps } from '@/shell/navigation/routes';

@@ -1,4 +1,4 @@
-import { NewsMediaType, NewsTemplateType } from '@/foundation/codes/commerce';
+import { NewsMediaType, NewsTemplateType } from '@/foundation/codes/community';
 import type { NewsArticleDto } from '@/foundation/records';
 import { getCharLength } from '@/foundation/textWidth';
 

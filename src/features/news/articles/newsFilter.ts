@@ -1,4 +1,4 @@
-import { NewsType } from '@/foundation/codes/commerce';
+import { NewsType } from '@/foundation/codes/community';
 import { LeagueNameMap } from '@/foundation/codes/sports';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { icons } from '@/ui/kit/registries/icons';

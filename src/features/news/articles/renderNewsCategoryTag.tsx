@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { NewsType } from '@/foundation/codes/commerce';
+import { NewsType } from '@/foundation/codes/community';
 import type { CodeDto } from '@/foundation/records';
 import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts, radius } from '@/ui/kit/theme';

@@ -1,4 +1,4 @@
-import { relationStatus, sourceType } from '@/foundation/codes/account';
+import { relationStatus, sourceType } from '@/foundation/codes/community';
 import type { FriendRelationDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
 import { AddedLabel } from '../AddedLabel';

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { sourceType } from '@/foundation/codes/account';
+import { sourceType } from '@/foundation/codes/community';
 import { IsAndroid } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import { composeSms } from '@/platform/sms';

@@ -1,4 +1,4 @@
-import { requestStatus } from '@/foundation/codes/account';
+import { requestStatus } from '@/foundation/codes/community';
 import type { FriendRequestDto } from '@/foundation/records';
 import {
   getFriends,

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { requestStatus } from '@/foundation/codes/account';
+import { requestStatus } from '@/foundation/codes/community';
 import type { FriendRequestDto } from '@/foundation/records';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { getFriendsRequests, updateFriendsRequests } from '@/service/endpoints/community';

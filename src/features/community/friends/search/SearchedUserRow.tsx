@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
-import { sourceType } from '@/foundation/codes/account';
+import { sourceType } from '@/foundation/codes/community';
 import type { UserSummaryDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
 import { selectUserId } from '@/service/selectors';

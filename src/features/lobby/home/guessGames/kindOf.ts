@@ -1,4 +1,4 @@
-import { GuessGameCategory } from '@/foundation/codes/account';
+import { GuessGameCategory } from '@/foundation/codes/guessGames';
 import { isCustomGuessGame, isCustomGuessGameWithOdds } from '@/foundation/helpers';
 import type { PredictionDto } from '@/foundation/records';
 

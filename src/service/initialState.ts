@@ -83,6 +83,6 @@ export async function loadInitialState(): Promise<ImmutableRecord> {
       ...(inReview && { isReviewVersion: true }),
     },
     appleIap: { failedTransactions: await failedTransactions },
-  }) as ImmutableRecord;
+  });
   return loaded.setIn(['CommonUI', 'uiShownFlags'], ImmutableSet(await uiShownFlags));
 }

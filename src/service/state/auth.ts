@@ -64,7 +64,7 @@ const inModal = (state: ImmutableRecord, fields: Record<string, unknown>) =>
   state.update('modal', modal => (modal as ImmutableRecord).merge(fields));
 
 export const auth = createSlice<ImmutableRecord>(
-  toImmutable({ modal: closed }) as ImmutableRecord,
+  toImmutable({ modal: closed }),
   on(toggleAuthDialog, (state, open) => {
     if (open) return inModal(state, { showAuthDialog: true });
     // Closing the dialog keeps the phone number and a running countdown.

@@ -115,32 +115,30 @@ export const payAlipay = createAction<Payment>('payAlipay');
 const emptyGroup = { earliestStartTimeOfAll: '', pinnedPredictions: [], pinnedContests: [] };
 
 const initial = () =>
-  (
-    toImmutable({
-      currentRoute: { name: undefined, fullPath: undefined },
-      loadingMaskIsVisible: false,
-      networkActivityIndicatorVisible: false,
-      currentModal: '',
-      ErrorInfo: { text: '', visible: false },
-      metaData: { lobbyTab: {}, userContestLobby: {}, message: {}, community: {}, redPacket: {} },
-      promotions: undefined,
-      categoryPinnedInfo: {
-        BASKETBALL: emptyGroup,
-        SOCCER: emptyGroup,
-        ESPORTS: emptyGroup,
-        GUESSGAME: { pinnedPredictions: [] },
-      },
-      isReviewVersion: getConfig()?.isReviewVersionDefault ?? false,
-      homeExpandState: {},
-      newsFilterState: {},
-      fantasyRankFilterState: {},
-      contestListTags: {},
-      celebScoringRules: {},
-      navigatorBar: { title: '' },
-      forceJumpToRoute: '',
-      sending: {},
-    }) as ImmutableRecord
-  ).set('uiShownFlags', ImmutableSet<string>());
+  toImmutable({
+    currentRoute: { name: undefined, fullPath: undefined },
+    loadingMaskIsVisible: false,
+    networkActivityIndicatorVisible: false,
+    currentModal: '',
+    ErrorInfo: { text: '', visible: false },
+    metaData: { lobbyTab: {}, userContestLobby: {}, message: {}, community: {}, redPacket: {} },
+    promotions: undefined,
+    categoryPinnedInfo: {
+      BASKETBALL: emptyGroup,
+      SOCCER: emptyGroup,
+      ESPORTS: emptyGroup,
+      GUESSGAME: { pinnedPredictions: [] },
+    },
+    isReviewVersion: getConfig()?.isReviewVersionDefault ?? false,
+    homeExpandState: {},
+    newsFilterState: {},
+    fantasyRankFilterState: {},
+    contestListTags: {},
+    celebScoringRules: {},
+    navigatorBar: { title: '' },
+    forceJumpToRoute: '',
+    sending: {},
+  }).set('uiShownFlags', ImmutableSet<string>());
 
 type ScoreProperties = {
   scoreRatioUserContestJoined?: number;

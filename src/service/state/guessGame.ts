@@ -37,7 +37,7 @@ export const setGuessGameSession = createAction<CombiSession & { predictionId: n
 /** Clears one guess game's session, or all of them. */
 export const clearGuessGameSession = createAction<number | undefined>('clearGuessGameSession');
 
-const initial = toImmutable({ combi: {} }) as ImmutableRecord;
+const initial = toImmutable({ combi: {} });
 
 const isNumeric = (id: unknown) =>
   id === null || (id !== undefined && id !== '' && Number.isFinite(Number(id)));

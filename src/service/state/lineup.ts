@@ -58,5 +58,5 @@ export const myContestLineupIsEditing = createSlice<boolean>(
 
 export const lineupComparison = createSlice<ImmutableRecord>(
   ImmutableMap(),
-  on(syncLineupComparison, (_, comparison) => toImmutable(comparison ?? {}) as ImmutableRecord),
+  on(syncLineupComparison, (_, comparison) => toImmutable(comparison ?? {})),
 );

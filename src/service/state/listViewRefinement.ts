@@ -24,7 +24,7 @@ const initial = toImmutable({
   search: { visible: false, text: '' },
   sort: {},
   filter: {},
-}) as ImmutableRecord;
+});
 
 export const listViewRefinement = createSlice<ImmutableRecord>(
   initial,

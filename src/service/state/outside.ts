@@ -22,7 +22,7 @@ export const setSocialNetworkState = createAction<{ [platform: string]: SocialAp
 );
 
 export const socialNetwork = createSlice<ImmutableRecord>(
-  toImmutable({ wechat: { installed: false }, qq: { installed: false } }) as ImmutableRecord,
+  toImmutable({ wechat: { installed: false }, qq: { installed: false } }),
   on(setSocialNetworkState, (state, apps) => deepMerge(state, apps)),
 );
 
@@ -30,7 +30,7 @@ export const socialNetwork = createSlice<ImmutableRecord>(
 export const alipay = createSlice<ImmutableRecord>(ImmutableMap());
 
 export const JPush = createSlice<ImmutableRecord>(
-  toImmutable({ registrationId: null }) as ImmutableRecord,
+  toImmutable({ registrationId: null }),
   on(syncRegistrationId, (state, push) => state.set('registrationId', push?.registrationId)),
 );
 
@@ -50,6 +50,6 @@ export const appleIap = createSlice<ImmutableRecord>(
 const noAds = { admob: { showTimes: 0 }, inmobi: { showTimes: 0 }, baidu: { showTimes: 0 } };
 
 export const Ads = createSlice<ImmutableRecord>(
-  toImmutable(noAds satisfies AdsState) as ImmutableRecord,
+  toImmutable(noAds satisfies AdsState),
   on(syncAdsState, (state, part) => deepMerge(state, part)),
 );

@@ -64,7 +64,7 @@ export const popupUI = createSlice<ImmutableRecord>(
   toImmutable({
     rewards: { viewMode: LoginRewardsView.Hidden, points: 0, sharePoints: 0, winPoint: 0 },
     overlayContainer: { visible: false, componentCreator: undefined, content: undefined },
-  }) as ImmutableRecord,
+  }),
   // The conversion is shallow, so that functions and React elements stay as they are.
   on(toggleOverlayContainer, (state, overlay) =>
     state.set('overlayContainer', ImmutableMap(overlay)),

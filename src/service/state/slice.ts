@@ -30,6 +30,8 @@ const plainForms = new WeakMap<object, unknown>();
  * Converts a value to its deep Immutable form. The plain value is cached and returned by `toPlain`,
  * so the caller must not mutate it afterwards.
  */
+export function toImmutable(value: Readonly<Record<string, unknown>>): ImmutableRecord;
+export function toImmutable(value: unknown): unknown;
 export function toImmutable(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || isCollection(value)) return value;
   const immutable = fromJS(value);

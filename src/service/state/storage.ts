@@ -25,7 +25,7 @@ export const storage = createSlice<ImmutableRecord>(
     tutor: { introAppShown: true },
     promotion: { crowdFundingVoted: true },
     isLoaded: false,
-  }) as ImmutableRecord,
+  }),
   on(setAuthTokens, (state, tokens) => {
     if (!tokens) return state.deleteIn(['auth', 'authToken']).deleteIn(['auth', 'refreshToken']);
     // A response without a token must not erase the stored one.

@@ -9,7 +9,7 @@ export const setUserInfo = createAction<Partial<UserInfoDto>>('setUserInfo');
 export const userInfo = createSlice<ImmutableRecord>(
   ImmutableMap(),
   on(setUserInfo, (state, user) => {
-    const next = toImmutable(user ?? {}) as ImmutableRecord;
+    const next = toImmutable(user ?? {});
     return is(state, next) ? state : next;
   }),
 );

@@ -1,4 +1,4 @@
-import { uuid } from 'expo-modules-core';
+import { uuid } from 'expo';
 import { buildSettings } from '../buildSettings';
 import { links } from '../links';
 import type { WechatSdk } from '../sdks';

@@ -8,7 +8,8 @@ import type { ContestDto, GameDto, GamesMap, GamesMapEntry, TeamMap } from './re
 
 export * from './playerDisplay';
 
-const gamesOf = (contest?: ContestDto): GameDto[] =>
+/** The games of a contest's response. */
+export const gamesOf = (contest?: Pick<ContestDto, 'contestGames'>): GameDto[] =>
   (contest?.contestGames ?? []).flatMap(({ game }) => game?.data ?? []);
 
 /** Builds the match-ups by team alias, and the options of the game filter. */

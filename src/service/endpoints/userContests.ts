@@ -1,5 +1,11 @@
 import { ContestStatus } from '@/foundation/codes/contests';
-import { buildGamesMap, buildTeamMap, getGamesMap, getTeamMap } from '@/foundation/gameMaps';
+import {
+  buildGamesMap,
+  buildTeamMap,
+  gamesOf,
+  getGamesMap,
+  getTeamMap,
+} from '@/foundation/gameMaps';
 import type {
   BulkEntryResultDto,
   ContestTemplatesDto,
@@ -202,7 +208,7 @@ export const getUserDefinedContestDetail = endpoint<{ id: Id } & Expand, UserDef
       const { contestGames, lineupPositions, sportsId } = contest;
       prepareUserContest(lineupPositions);
       if (!contestGames) return contest;
-      const games = contestGames.flatMap(({ game }) => game?.data ?? []);
+      const games = gamesOf(contest);
       return {
         ...contest,
         teamMap: buildTeamMap(games, sportsId),

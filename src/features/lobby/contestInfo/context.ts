@@ -1,4 +1,5 @@
 import { isCelebContest } from '@/foundation/contestRules';
+import { gamesOf, tryGetSameTournamentName } from '@/foundation/gameMaps';
 import type { ContestDto, GameDto } from '@/foundation/records';
 
 /** The data of a contest's detail screen. A pending head-to-head match builds its own. */
@@ -37,15 +38,8 @@ export type ContestInfoFooterContext = {
   onEnterReuseLineupPress?: (joinedTimes?: number, totalAvailableTimes?: number) => void;
 };
 
-export const gamesOf = ({ contestGames = [] }: Pick<ContestDto, 'contestGames'>) =>
-  contestGames.flatMap(({ game }) => game?.data ?? []);
-
-export function tryGetSameTournament(contest: ContestDto): string | undefined {
-  const names = new Set(gamesOf(contest).map(game => game.tournamentAliasZhCn));
-  names.delete(undefined);
-  names.delete('');
-  return names.size === 1 ? [...names][0] : undefined;
-}
+export const tryGetSameTournament = (contest: ContestDto): string | undefined =>
+  tryGetSameTournamentName(gamesOf(contest));
 
 /** In a celebrity room, sorts the celebrity's entries to the top. */
 function getOpponents({ participants, contestType, celebrityUser }: ContestDto) {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ContestStatus, ContestType } from '@/foundation/codes/contests';
+import { gamesOf } from '@/foundation/gameMaps';
 import type { UserDefinedContestDto, UserSummaryDto } from '@/foundation/records';
 import { getUserDefinedContestDetail } from '@/service/endpoints/userContests';
 import { selectUserInfo } from '@/service/selectors';
@@ -9,7 +10,7 @@ import { NavRightButton } from '@/shell/navigation/NavRightButton';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { ContestInfoBody } from '../contestInfo/ContestInfoBody';
-import { type ContestInfoContext, gamesOf } from '../contestInfo/context';
+import type { ContestInfoContext } from '../contestInfo/context';
 import { ModalContestRule } from '../contestRule/ModalContestRule';
 
 const modalType = 'userDefinedContestInfo';

@@ -12,6 +12,7 @@ import {
 import { startLoginSaga } from '@/service/state/auth';
 import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
@@ -24,7 +25,7 @@ import { radius, space } from '@/ui/kit/theme';
 import { HomeHeader } from './HomeHeader';
 import { MenuRow } from './MenuRow';
 import { QuickButtons } from './QuickButtons';
-import { TAB_INDEX, useMessageBadge } from './useMessageBadge';
+import { useMessageBadge } from './useMessageBadge';
 
 /** Reads the clock itself. In the page, that would render everything whenever the tab changes. */
 const SaleMark = () => (useIsRechargeCheaper() ? SvgIcons.saleIcon(25) : null);
@@ -49,7 +50,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
     jump('Setting.Invite', { isInvited: Boolean(user.isInvited) }),
   );
   useNavigatorEvent(navigator, event =>
-    handleTabWasSelected(event, TAB_INDEX, () => refreshUserInfo(false)),
+    handleTabWasSelected(event, TabIndex.Setting, () => refreshUserInfo(false)),
   );
 
   const openMall = () => {

@@ -4,8 +4,7 @@ import { uiState } from '@/foundation/storage';
 import type { Navigator } from '@/platform/navigation/types';
 import { selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
-
-export const TAB_INDEX = 4;
+import { TabIndex } from '@/shell/navigation/tabs';
 
 /**
  * Shows the unread message count on the tab's badge. Returns the count and a function to clear it.
@@ -17,8 +16,8 @@ export function useMessageBadge(navigator: Navigator) {
   const isNew = isShowed && newMessageCount > 0;
 
   useEffect(() => {
-    if (isNew) navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: newMessageCount });
-    else if (!isShowed) navigator.setTabBadge({ tabIndex: TAB_INDEX, badge: null });
+    if (isNew) navigator.setTabBadge({ tabIndex: TabIndex.Setting, badge: newMessageCount });
+    else if (!isShowed) navigator.setTabBadge({ tabIndex: TabIndex.Setting, badge: null });
   }, [navigator, isNew, isShowed, newMessageCount]);
 
   const clear = async () => {

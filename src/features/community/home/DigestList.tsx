@@ -4,13 +4,13 @@ import type { Navigator } from '@/platform/navigation';
 import { getForumPosts } from '@/service/endpoints/community';
 import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { Jump } from '@/shell/navigation/routes';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { useChange } from '@/shell/screen/changes';
 import type { ExListViewHandle } from '@/ui/kit/list/ExListView';
 import { POST_ITEM_HEIGHT } from '../forum/list/ForumPostItem';
 import { PostList } from '../forum/list/PostList';
 import { selectForumSections } from '../forum/selectors';
 import { DigestHeader } from './DigestHeader';
-import { TAB_INDEX } from './useCommunityTab';
 
 const FRESH_MS = 60_000;
 
@@ -24,7 +24,7 @@ export function DigestList({ navigator, jump }: { navigator: Navigator; jump: Ju
   const query = { includingAllTagIds: digestSectionTagId, fields: 'thumbnail_urls' };
   useChange(getForumPosts, query, () => list.current?.renew());
   useNavigatorEvent(navigator, event =>
-    handleTabWasSelected(event, TAB_INDEX, () => {
+    handleTabWasSelected(event, TabIndex.Community, () => {
       if (Date.now() - lastApiFetch.current > FRESH_MS) list.current?.forceFetch(1, true);
     }),
   );

@@ -8,11 +8,10 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { Jump } from '@/shell/navigation/routes';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { useNewBadge } from '@/shell/navigation/useNewBadge';
 import { useTimeout } from '@/ui/kit/hooks/useTimeout';
 import { useCommunityFlags } from '../useCommunityFlags';
-
-export const TAB_INDEX = 3;
 
 const selectHasNews = (state: RootState) => selectRedDotFlags(state).community?.showOnTab === true;
 
@@ -22,7 +21,7 @@ export function useCommunityTab(navigator: Navigator, jump: Jump): void {
   const hasNews = useSelector(selectHasNews);
   const later = useTimeout();
 
-  useNewBadge(navigator, TAB_INDEX, hasNews);
+  useNewBadge(navigator, TabIndex.Community, hasNews);
 
   const cleanTabRedDot = () => clearFlag('showOnTab');
   const openFriendContests = () => {

@@ -3,9 +3,8 @@ import { useSelector, useStore } from 'react-redux';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { useNewBadge } from '@/shell/navigation/useNewBadge';
-
-const TAB_INDEX = 0;
 
 /** Badges the lobby tab while there are new contests. Returns a function that clears the badge. */
 export function useRedDot(navigator: Navigator) {
@@ -14,7 +13,7 @@ export function useRedDot(navigator: Navigator) {
     (state: RootState) => selectRedDotFlags(state)?.lobbyTab?.isShowed === true,
   );
 
-  useNewBadge(navigator, TAB_INDEX, hasRedDot);
+  useNewBadge(navigator, TabIndex.Lobby, hasRedDot);
 
   return useCallback(() => {
     const flags = selectRedDotFlags(getState());

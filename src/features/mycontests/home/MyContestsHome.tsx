@@ -13,6 +13,7 @@ import {
   useNavigatorEvent,
 } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { useUserChange } from '@/ui/kit/hooks/useUserChange';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { GameMode, ModeSwitch } from './ModeSwitch';
@@ -21,7 +22,7 @@ import { RedDot } from './RedDot';
 import { SignInPrompt } from './SignInPrompt';
 import { StartedContests } from './StartedContests';
 import { UpcomingContests } from './UpcomingContests';
-import { TAB_INDEX, useContestNews } from './useContestNews';
+import { useContestNews } from './useContestNews';
 import { useLiveCount } from './useLiveCount';
 import { useUpcomingContests } from './useUpcomingContests';
 
@@ -44,7 +45,7 @@ export function MyContestsHome({ navigator, jump }: ScreenProps<'MyContests'>) {
     navigator,
     event =>
       handleScreenDidAppear(event, () => markSeen('isShowed')) ||
-      handleTabWasSelected(event, TAB_INDEX, () =>
+      handleTabWasSelected(event, TabIndex.MyContests, () =>
         AnalyticsInstance.trackScreenView(screenViews[UPCOMING]),
       ),
   );

@@ -2,9 +2,8 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Navigator } from '@/platform/navigation/types';
 import { type RootState, selectRedDotFlags } from '@/service/selectors';
 import { syncRedDotFlags } from '@/service/state/commonUI';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { useNewBadge } from '@/shell/navigation/useNewBadge';
-
-export const TAB_INDEX = 1;
 
 type Flag = 'isShowed' | 'completed' | 'guessGameCompleted';
 
@@ -15,7 +14,7 @@ export function useContestNews(navigator: Navigator) {
   const news = useSelector(selectRedDotFlags).userContestLobby ?? {};
   const isNew = Boolean(news.isShowed);
 
-  useNewBadge(navigator, TAB_INDEX, isNew);
+  useNewBadge(navigator, TabIndex.MyContests, isNew);
 
   const markSeen = (flag: Flag) => {
     const flags = selectRedDotFlags(getState());

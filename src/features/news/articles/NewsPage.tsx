@@ -7,6 +7,7 @@ import { selectNewsFilter } from '@/service/selectors';
 import { syncNewsFilter } from '@/service/state/commonUI';
 import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
+import { TabIndex } from '@/shell/navigation/tabs';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { ModalSharing } from '@/shell/sharing/ModalSharing';
 import { ExListView, type ExListViewHandle } from '@/ui/kit/list/ExListView';
@@ -25,7 +26,6 @@ import {
 import { renderNewsCategoryTag } from './renderNewsCategoryTag';
 import { useArticleActions } from './useArticleActions';
 
-const TAB_INDEX = 2;
 const PAGE_SIZE = 6;
 
 /** The articles of the chosen league and category. The filter survives a restart. */
@@ -54,7 +54,7 @@ export function NewsPage({ navigator, jump }: Pick<BaseScreenProps, 'navigator' 
 
   useEffect(() => trackNewsFilter(league.sportsId, category.id), [league, category]);
   useNavigatorEvent(navigator, event =>
-    handleTabWasSelected(event, TAB_INDEX, () => {
+    handleTabWasSelected(event, TabIndex.News, () => {
       list.current?.scrollToOffset({ offset: 0, animated: false });
       list.current?.forceFetch();
       trackNewsFilter(league.sportsId, category.id);

@@ -18,7 +18,7 @@ export const changeOf = <Fields extends object, Reply>(
   fields: Partial<NoInfer<Fields & Reply>> = {},
 ): Change => ({ type, fields });
 
-export function announce(changes: readonly Change[] = []): void {
+export function announceChanges(changes: readonly Change[] = []): void {
   for (const { type, fields } of changes) emitter.emit(type, fields);
 }
 

@@ -20,7 +20,7 @@ import { endSending, isSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { NOT_ENOUGH_FUNDS } from '../modals/show';
 import { navSleep } from '../navigation/navDelays';
-import { announce, type Change } from './changes';
+import { announceChanges, type Change } from './changes';
 import {
   dropLostPayments,
   getLostPayment,
@@ -121,7 +121,7 @@ export async function pay<Fields, Reply, Before>(
   }
   // Without a connection, a free write's screens couldn't load again and would show an error.
   const isUnfound = costsNothing && result === loss;
-  if (hasChanged || (loss && !isUnfound)) announce(changes);
+  if (hasChanged || (loss && !isUnfound)) announceChanges(changes);
   // The balance that the screens show has been spent on another device.
   if (result && !result.ok && Number(result.code) === NOT_ENOUGH_FUNDS) {
     dispatch(invalidateFetchResult(getUserInfo.type));

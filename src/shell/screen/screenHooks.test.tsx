@@ -15,7 +15,7 @@ import {
 import { toggleErrorInfo } from '@/service/state/commonUI';
 import { setAuthTokens } from '@/service/state/storage';
 import { openShell, settle, signedIn } from '../testing';
-import { announce, changeOf } from './changes';
+import { announceChanges, changeOf } from './changes';
 import { holdUser } from './holdUser';
 import { usePagedRequest } from './usePagedRequest';
 import { useRequest } from './useRequest';
@@ -165,7 +165,7 @@ describe('useRequest', () => {
     const hooks = [await mount(useContest, 1), await mount(useContest, 2)];
     await calls[0].answer({ id: 1 });
     await calls[1].answer({ id: 2 });
-    await act(async () => announce([changeOf(getContestDetail, { id: 1 })]));
+    await act(async () => announceChanges([changeOf(getContestDetail, { id: 1 })]));
     await settle();
     expect(hooks[0].result.current).toMatchObject({ status: 'refreshing', data: { id: 1 } });
     expect(calls).toHaveLength(3);

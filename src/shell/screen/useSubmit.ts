@@ -15,7 +15,7 @@ import { useIsMounted } from '@/ui/kit/hooks/useIsMounted';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
 import { useToast } from '@/ui/kit/hooks/useToast';
 import { takeTurn } from '@/ui/kit/list/turns';
-import { announce, type Change } from './changes';
+import { announceChanges, type Change } from './changes';
 import { holdUser } from './holdUser';
 import { asCurrentUser, type Flags, keyOf, needsUser } from './screenRequests';
 import { useSignInGate } from './useSignInGate';
@@ -64,7 +64,7 @@ export function useSubmit<Fields extends object, Reply>(
     const isLost = !result.ok && !wasRefused(result);
     // The service layer drops cached copies after a success, but not after a lost response.
     if (isLost) store.dispatch(invalidateFetchResult(staleRepliesAfter(request.type)));
-    if (result.ok || isLost) announce(handlers.changes);
+    if (result.ok || isLost) announceChanges(handlers.changes);
     if (result.ok && handlers.doneText) toast(handlers.doneText);
     if (result.ok) handlers.onWritten?.(result.res, sent);
     if (isLost) handlers.onLost?.(result, sent);

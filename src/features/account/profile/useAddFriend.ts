@@ -1,7 +1,7 @@
 import { relationStatus, type sourceType } from '@/foundation/codes/community';
 import { createFriendRequest, getExternalFriends, getFriends } from '@/service/endpoints/community';
 import { getUserProfile } from '@/service/endpoints/user';
-import { announce, changeOf } from '@/shell/screen/changes';
+import { announceChanges, changeOf } from '@/shell/screen/changes';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { useToast } from '@/ui/kit/hooks/useToast';
 
@@ -15,7 +15,7 @@ export const changedByFriendship = (userId: number) => [
 /** Sends a friend request and toasts the outcome. */
 export function useAddFriend(targetUserId: number, source: sourceType) {
   const toast = useToast();
-  const update = () => announce(changedByFriendship(targetUserId));
+  const update = () => announceChanges(changedByFriendship(targetUserId));
   const { send, isBusy } = useSubmit(createFriendRequest, {
     onWritten: reply => {
       const isAccepted = reply.relationStatus?.id === relationStatus.Added;

@@ -88,6 +88,10 @@ export const toMatchContest = (
 export const isContestFull = (contest?: ContestDto): boolean =>
   Number(contest?.curParticipant) >= Number(contest?.maxParticipant);
 
+/** Whether a contest is one against one. */
+export const isDuel = (contest?: ContestDto): boolean =>
+  contest?.contestType === ContestType.HeadToHead || contest?.maxParticipant === 2;
+
 /** Whether a match-making entry is still waiting for an opponent. */
 export const isUserDefinedContest = (userContest?: UserContestDto): boolean =>
   userContest?.definedUserContestType === 'pending';

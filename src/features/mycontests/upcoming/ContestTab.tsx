@@ -1,9 +1,10 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { ContestType, IsSmallPhone } from '@/foundation/constants';
+import { IsSmallPhone } from '@/foundation/constants';
 import {
   generateContestName,
   getTotalAvailableTimes,
   isCelebContest,
+  isDuel,
   shortenNumber,
 } from '@/foundation/contestRules';
 import { getSimplifiedName } from '@/foundation/helpers';
@@ -85,9 +86,8 @@ function Marks({ contest, userId }: { contest: ContestDto; userId?: number }) {
 function renderMatch(entry: UserContestDto, isHeader: boolean | undefined, context: RowContext) {
   const { contest = {} } = entry;
   const { userId, signedInUserAvatarUrl, jump } = context;
-  const isDuel = contest.contestType === ContestType.HeadToHead || contest.maxParticipant === 2;
   const isCelebrity = isCelebContest(contest.contestType);
-  if (!isDuel && (!isCelebrity || isOwnRoom(contest, userId))) return undefined;
+  if (!isDuel(contest) && (!isCelebrity || isOwnRoom(contest, userId))) return undefined;
   return renderUpcomingHeadToHead(
     entry,
     userId,

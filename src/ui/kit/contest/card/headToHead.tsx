@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ContestType } from '@/foundation/constants';
+import { isDuel } from '@/foundation/contestRules';
 import type { UserContestDto } from '@/foundation/records';
 import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
@@ -105,8 +105,7 @@ export function findHeadToHeadOpponent(
   { contest, opponents }: UserContestDto,
   userId?: number,
 ): Opponent {
-  const isDuel = contest?.contestType === ContestType.HeadToHead || contest?.maxParticipant === 2;
-  if (!isDuel) return {};
+  if (!isDuel(contest)) return {};
   const isFirst = opponents?.findIndex(entry => entry.userId === userId) === 0;
   const opponent = opponents?.[isFirst ? 1 : 0]?.user;
   return { opponentUserId: opponent?.id, opponentAvatarUrl: opponent?.avatarUrl };

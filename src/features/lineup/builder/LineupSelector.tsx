@@ -73,7 +73,7 @@ export function LineupSelector(props: Props) {
       positionDescZhCn,
       salaryCapLeft: left,
       lineupIndex,
-      sportsId: sportsId as number,
+      sportsId,
       title: `挑选${positionDescZhCn}`,
       hideSalary: hasNoCap,
     });
@@ -81,7 +81,7 @@ export function LineupSelector(props: Props) {
 
   const fillAtRandom = () => {
     randomPresses.current += 1;
-    syncMyLineup(getRandomTeam(players, emptyLineup(), salaryCap, sportsId as number));
+    syncMyLineup(getRandomTeam(players, emptyLineup(), salaryCap, sportsId));
   };
 
   const clear = async () => {

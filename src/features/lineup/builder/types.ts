@@ -4,8 +4,9 @@ import type { ContestDto, LineupTemplateDto, PlayerPool } from '@/foundation/rec
 export type LineupSelectorContext = {
   contestInfo: Pick<
     ContestDto,
-    'id' | 'salaryCap' | 'sportsId' | 'entryFee' | 'entryFeeTypesSet' | 'teamMap' | 'gamesMap'
+    'id' | 'salaryCap' | 'entryFee' | 'entryFeeTypesSet' | 'teamMap' | 'gamesMap'
   > & {
+    sportsId: number;
     contestName?: string;
     /** A superstar contest has no salary cap. */
     isSuperstar?: boolean;

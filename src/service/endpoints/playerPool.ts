@@ -4,6 +4,9 @@ import { getPlayerNameFromPlayer } from '@/foundation/playerDisplay';
 import { preparePlayerGameDto, transformRecentPlayerGames } from '@/foundation/playerGames';
 import type { PlayerDto, PlayerGameDto, PlayerPool } from '@/foundation/records';
 
+/** The `expand` with which the lineup screens request the players. */
+export const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
+
 export const TEAM = PlayerPositionConstants.LOL.Team;
 
 /** A player at one of these positions can fill either of two slots. */

@@ -4,11 +4,12 @@ import { ContestType } from '@/foundation/codes/contests';
 import { toMatchContest } from '@/foundation/contestRules';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { getGamesGroupingPlayerGames } from '@/service/endpoints/contests';
+import { PLAYER_FIELDS } from '@/service/endpoints/playerPool';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { trackEntry } from './analytics';
 import type { Submission } from './LineupSelector';
-import { PLAYER_FIELDS, RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
+import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
 import { toLineupPositions } from './slots';
 import { useContestEntry } from './useContestEntry';
 

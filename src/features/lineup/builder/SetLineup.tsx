@@ -4,12 +4,13 @@ import { generateContestName, isSuperstarLineup } from '@/foundation/contestRule
 import type { ContestDto } from '@/foundation/records';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { getContestsPlayerGames } from '@/service/endpoints/contests';
+import { PLAYER_FIELDS } from '@/service/endpoints/playerPool';
 import { NavBar } from '@/shell/navigation/navBars';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { trackEntry } from './analytics';
 import type { Submission } from './LineupSelector';
-import { PLAYER_FIELDS, RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
+import { RULES_SUB_TYPE, SetLineupBase } from './SetLineupBase';
 import { toLineupPositions } from './slots';
 import { useContestEntry } from './useContestEntry';
 

@@ -18,8 +18,6 @@ import { useOwnedLineup } from './useOwnedLineup';
 
 /** The suffix of the rules dialog's id on the lineup screens. */
 export const RULES_SUB_TYPE = 'setLineup';
-/** The `expand` of the request for the players. */
-export const PLAYER_FIELDS = 'player,player-season,player-recent_player_match';
 
 type Props = BaseScreenProps & {
   title?: string;

@@ -5,6 +5,7 @@ import { isSuperstarLineup } from '@/foundation/contestRules';
 import { createDateTimeString } from '@/foundation/dates';
 import type { UserContestDto } from '@/foundation/records';
 import { getContestsPlayerGames } from '@/service/endpoints/contests';
+import { PLAYER_FIELDS } from '@/service/endpoints/playerPool';
 import {
   bulkEditLateSwapUserContests,
   bulkEditUserContests,
@@ -17,7 +18,6 @@ import { useRequest } from '@/shell/screen/useRequest';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { ENTRY_FIELDS } from '../entryFields';
 import { EditableUserContestView } from './EditableUserContestView';
-import { PLAYER_FIELDS } from './playerFields';
 import type { EditedEntry } from './types';
 import { useLineupEditing } from './useLineupEditing';
 import { useLineupSaving } from './useLineupSaving';

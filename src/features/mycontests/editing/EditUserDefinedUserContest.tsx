@@ -4,6 +4,7 @@ import { ContestStatus } from '@/foundation/codes/contests';
 import { createDateTimeString } from '@/foundation/dates';
 import type { UserDefinedContestDto } from '@/foundation/records';
 import { getGamesGroupingPlayerGames } from '@/service/endpoints/contests';
+import { PLAYER_FIELDS } from '@/service/endpoints/playerPool';
 import {
   bulkEditUserContests,
   editUserDefinedContest,
@@ -15,7 +16,6 @@ import type { ScreenProps } from '@/shell/navigation/routes';
 import { useRequest } from '@/shell/screen/useRequest';
 import { useSubmit } from '@/shell/screen/useSubmit';
 import { EditableUserContestView } from './EditableUserContestView';
-import { PLAYER_FIELDS } from './playerFields';
 import type { EditedEntry } from './types';
 import { useLineupEditing } from './useLineupEditing';
 import { useLineupSaving } from './useLineupSaving';

@@ -31,6 +31,7 @@ import { callApiAsync } from './httpCore';
 import { staleRepliesAfter } from './invalidation';
 import { checkRefresh } from './otherTabs';
 import { reportProblem } from './problems';
+import { forceRefreshAuthToken } from './sagaActions';
 import { guarded } from './sagas/guarded';
 import {
   type RootState,
@@ -39,7 +40,6 @@ import {
 } from './selectors';
 import {
   type ErrorInfo,
-  forceRefreshAuthToken,
   toggleErrorInfo,
   toggleLoadingMask,
   toggleNetworkActivityIndicatorVisible,

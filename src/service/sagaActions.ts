@@ -1,5 +1,5 @@
 /**
- * Actions between the screens and the sagas for purchases, push, ads and sharing. Unless noted
+ * Actions to and from the sagas for the app's state, purchases, push, ads and sharing. Unless noted
  * otherwise, a newer action cancels the handler of the older one.
  */
 
@@ -11,7 +11,18 @@ export type AdsState = {
   [network in 'admob' | 'inmobi' | 'baidu']?: { showTimes?: number; isRewardVideoReady?: boolean };
 };
 
+/** "appInit" once, then each change of the platform's app state. None cancels another. */
+export const appStateChange = createAction<'appInit' | 'active' | 'background' | 'inactive'>(
+  'appStateChange',
+);
+export const forceRefreshAuthToken = createAction('forceRefreshAuthToken');
 export const fetchAllConfigFiles = createAction('fetchAllConfigFiles');
+
+export type Payment = { itemId: number | string; successCallback?: () => void };
+
+/** Both are ignored while an order is being sent. */
+export const payWechat = createAction<Payment>('payWechat');
+export const payAlipay = createAction<Payment>('payAlipay');
 
 export const getAppleInAppProducts = createAction<{ products: string[] }>('getAppleInAppProducts');
 export const setAppleInAppProducts = createAction<FetchResultEntry>('setAppleInAppProducts');
@@ -52,6 +63,17 @@ export const callAdsApi = createAction<{
   disableErrorInfo?: boolean;
 }>('callAdsApi');
 export const syncAdsState = createAction<AdsState>('syncAdsState');
+
+export type SocialApiCall = {
+  type: string;
+  functionName: string;
+  args?: unknown;
+  onSuccess?: { callback?: (result: never) => void };
+  onFailure?: { callback?: (failure: unknown) => void };
+  disableErrorInfo?: boolean;
+};
+
+export const callSocialNetworkApi = createAction<SocialApiCall>('callSocialNetworkApi');
 
 type Share<Content> = {
   /** A `SocialPlatform`. */

@@ -9,7 +9,7 @@ import type { PayloadAction } from '../createAction';
 import { getMetaData, userSignIn } from '../endpoints/account';
 import { getAppConfig } from '../endpoints/configFiles';
 import { getShareInfo, getUserInfo } from '../endpoints/user';
-import { fetchAllConfigFiles } from '../sagaActions';
+import { appStateChange, fetchAllConfigFiles } from '../sagaActions';
 import {
   type FetchResult,
   type RootState,
@@ -19,7 +19,7 @@ import {
   selectRegistrationId,
   selectResult,
 } from '../selectors';
-import { appStateChange, syncIsReviewVersion } from '../state/commonUI';
+import { syncIsReviewVersion } from '../state/commonUI';
 import { tryRefreshAuthTokenIfAvailable } from '../tokens';
 import { displaySingleNotification } from './alerts';
 import { guarded } from './guarded';

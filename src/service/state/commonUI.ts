@@ -50,17 +50,6 @@ export type CategoryPinnedInfo = {
   LLGCONTESTSTART?: string;
 };
 
-export type SocialApiCall = {
-  type: string;
-  functionName: string;
-  args?: unknown;
-  onSuccess?: { callback?: (result: never) => void };
-  onFailure?: { callback?: (failure: unknown) => void };
-  disableErrorInfo?: boolean;
-};
-
-export type Payment = { itemId: number | string; successCallback?: () => void };
-
 export type CommonUI = {
   currentRoute: CurrentRoute;
   loadingMaskIsVisible: boolean;
@@ -102,15 +91,6 @@ export const setUiShownFlag = createAction<string | undefined>('setUiShownFlag')
 export const syncNavigatorBar = createAction<{ title: string }>('syncNavigatorBar');
 export const forceJumpTo = createAction<string>('forceJumpTo');
 export const toggleIsRefreshing = createAction<boolean>('toggleIsRefreshing');
-
-/** "appInit" once, then each change of the platform's app state. */
-export const appStateChange = createAction<'appInit' | 'active' | 'background' | 'inactive'>(
-  'appStateChange',
-);
-export const forceRefreshAuthToken = createAction('forceRefreshAuthToken');
-export const callSocialNetworkApi = createAction<SocialApiCall>('callSocialNetworkApi');
-export const payWechat = createAction<Payment>('payWechat');
-export const payAlipay = createAction<Payment>('payAlipay');
 
 const emptyGroup = { earliestStartTimeOfAll: '', pinnedPredictions: [], pinnedContests: [] };
 

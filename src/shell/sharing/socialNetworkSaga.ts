@@ -8,6 +8,8 @@ import type { SocialAdapter } from '@/platform/social/types';
 import { captureToDataUri, captureToFile, type PictureOptions } from '@/platform/viewShot';
 import { reportProblem } from '@/service/problems';
 import {
+  callSocialNetworkApi,
+  type SocialApiCall,
   shareAppInvite,
   shareGeneralLink,
   shareViewShot,
@@ -15,11 +17,7 @@ import {
 } from '@/service/sagaActions';
 import { guarded } from '@/service/sagas/guarded';
 import { selectAppConfig, selectSocialNetwork } from '@/service/selectors';
-import {
-  callSocialNetworkApi,
-  type SocialApiCall,
-  toggleErrorInfo,
-} from '@/service/state/commonUI';
+import { toggleErrorInfo } from '@/service/state/commonUI';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { buildShareLinkArgs, buildSnapshotShareArgs } from './shareArgs';
 import { buildInviteShareArgs, buildWebAppShareArgs } from './sharedLinks';

@@ -14,8 +14,9 @@ import {
 } from '@/platform/navigation';
 import { getCarousel } from '@/service/endpoints/configFiles';
 import { getLobbySchedule } from '@/service/endpoints/schedules';
+import { appStateChange, forceRefreshAuthToken } from '@/service/sagaActions';
 import { selectAppConfig, selectStorage, selectUserId } from '@/service/selectors';
-import { appStateChange, forceRefreshAuthToken, syncCurrentRoute } from '@/service/state/commonUI';
+import { syncCurrentRoute } from '@/service/state/commonUI';
 import { showPageSwiper, showSplashAd } from '@/service/state/popupUI';
 import type { configureStore } from '@/service/store';
 import { colors } from '@/ui/kit/theme';

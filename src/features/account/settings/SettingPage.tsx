@@ -4,6 +4,7 @@ import { AuthDialogMode } from '@/foundation/codes/account';
 import { IsIOS } from '@/foundation/constants';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { buildSettings } from '@/platform/buildSettings';
+import { callSocialNetworkApi } from '@/service/sagaActions';
 import {
   type RootState,
   selectIsSignedIn,
@@ -11,7 +12,6 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { logoutUserRequest, setLoginMode, startLoginSaga } from '@/service/state/auth';
-import { callSocialNetworkApi } from '@/service/state/commonUI';
 import { DEFAULT_MODAL_DELAY_MS } from '@/shell/navigation/navDelays';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';

@@ -11,15 +11,11 @@ import {
   type RequestCreator,
   type RequestPayload,
 } from '@/service/httpAction';
+import { appStateChange } from '@/service/sagaActions';
 import { guarded } from '@/service/sagas/guarded';
 import { type RootState, selectUserId } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import {
-  appStateChange,
-  syncCurrentRoute,
-  toggleErrorInfo,
-  toggleLoadingMask,
-} from '@/service/state/commonUI';
+import { syncCurrentRoute, toggleErrorInfo, toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, isSending, startSending } from '@/service/state/sending';
 import { setUserInfo } from '@/service/state/userInfo';
 import { wasRefused } from '@/service/tokens';

@@ -9,6 +9,8 @@ import { invalidateFetchResultSaga } from '@/service/invalidation';
 import { requestSaga } from '@/service/requestSaga';
 import {
   buyAppleInAppProduct,
+  payAlipay,
+  payWechat,
   restoreAppleInAppProducts,
   resubmitFailedIapTransactions,
   setFailedIapTransactions,
@@ -21,7 +23,7 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
-import { payAlipay, payWechat, syncCurrentRoute, toggleErrorInfo } from '@/service/state/commonUI';
+import { syncCurrentRoute, toggleErrorInfo } from '@/service/state/commonUI';
 import { setSocialNetworkState } from '@/service/state/outside';
 import { isSendingAny } from '@/service/state/sending';
 import { setAuthTokens } from '@/service/state/storage';

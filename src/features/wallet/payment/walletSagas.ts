@@ -5,9 +5,10 @@ import { WECHAT_CANCELLED, type WechatPayRequest } from '@/platform/social/types
 import type { PayloadAction } from '@/service/createAction';
 import { getPaymentStatus } from '@/service/endpoints/user';
 import type { ApiResult } from '@/service/httpAction';
+import { type Payment, payAlipay, payWechat } from '@/service/sagaActions';
 import { guarded } from '@/service/sagas/guarded';
 import { type PayloadOf, selectUserId } from '@/service/selectors';
-import { type Payment, payAlipay, payWechat, toggleLoadingMask } from '@/service/state/commonUI';
+import { toggleLoadingMask } from '@/service/state/commonUI';
 import { endSending, startSending } from '@/service/state/sending';
 import { wasRefused } from '@/service/tokens';
 import { callSocialNetworkSDKSaga, checkAppInstalled } from '@/shell/sharing/socialNetworkSaga';

@@ -3,9 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { markBusy } from '@/platform/busy';
 import { DOUBLE_TAP_MS } from '@/platform/navigation';
-import { buyAppleInAppProduct, resubmitFailedIapTransactions } from '@/service/sagaActions';
+import {
+  buyAppleInAppProduct,
+  payAlipay,
+  payWechat,
+  resubmitFailedIapTransactions,
+} from '@/service/sagaActions';
 import { selectFailedTransactions, selectPurchaseStatus, selectUserId } from '@/service/selectors';
-import { payAlipay, payWechat } from '@/service/state/commonUI';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
 import { Button } from '@/ui/kit/buttons/Button';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';

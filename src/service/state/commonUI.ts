@@ -2,7 +2,7 @@ import { Set as ImmutableSet, isMap } from 'immutable';
 import { CelebRoomScore } from '@/foundation/codes/contests';
 import { getConfig } from '@/foundation/config';
 import type { TimeInput } from '@/foundation/dates';
-import type { ContestDto, PredictionDto } from '@/foundation/records';
+import type { ClientMetadataDto, ContestDto, PredictionDto } from '@/foundation/records';
 import type {
   FantasyRankFilterState,
   HomeExpandState,
@@ -68,6 +68,8 @@ export type CommonUI = {
   celebScoringRules: Record<string, number>;
   navigatorBar: { title: string };
   forceJumpToRoute: string;
+  /** The locks of `sending.ts`, by request name. */
+  sending: Record<string, true>;
 };
 
 export const syncCurrentRoute = createAction<CurrentRoute>('syncCurrentRoute');
@@ -120,12 +122,7 @@ const initial = () =>
     sending: {},
   }).set('uiShownFlags', ImmutableSet<string>());
 
-type ScoreProperties = {
-  scoreRatioUserContestJoined?: number;
-  scoreRatioUserContestJoinedWithRewards?: number;
-  scoreRatioUserContestJoinedWithRankOne?: number;
-  ownerRewardPercentage?: number;
-};
+type ScoreProperties = ClientMetadataDto['contestScoreProperties'];
 
 function celebScoringRules(state: ImmutableRecord, given?: ScoreProperties) {
   if (!given) return state;

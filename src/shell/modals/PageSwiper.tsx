@@ -4,8 +4,8 @@ import { BOTTOM_INSET, height, width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { PageDots } from '@/ui/kit/tabs/PageDots';
 import type { ScreenProps } from '../navigation/routes';
-import type { TutorialPage } from './introPages';
-import { pictureArea, WHOLE_PAGE } from './pictureArea';
+import { type TutorialPage, WHOLE_PAGE } from './introPages';
+import { pictureArea } from './pictureArea';
 import { useOnce } from './useOnce';
 
 /** A pager of full-screen pictures. The button that is part of the last picture calls `onEnd`. */

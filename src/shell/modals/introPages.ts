@@ -13,7 +13,7 @@ export type TutorialPage = {
   };
 };
 
-const wholePage = { left: 0, top: 0, width: 1, height: 1, pointerDisabled: true };
+export const WHOLE_PAGE = { left: 0, top: 0, width: 1, height: 1, pointerDisabled: true };
 
 /** Shown once, on the first start. */
 export const appIntroPages: TutorialPage[] = [
@@ -28,7 +28,7 @@ export const appIntroPages: TutorialPage[] = [
 
 /** The tutorial: a contest from the lobby to the win. */
 export const introTutorialPages: TutorialPage[] = [
-  { imageSource: require('@/assets/tutorial/Novice-one.jpg'), button: wholePage },
+  { imageSource: require('@/assets/tutorial/Novice-one.jpg'), button: WHOLE_PAGE },
   {
     imageSource: require('@/assets/tutorial/Novice-two.jpg'),
     button: { left: 0, top: 0.4823, width: 1, height: 0.1754 },
@@ -41,12 +41,12 @@ export const introTutorialPages: TutorialPage[] = [
     imageSource: require('@/assets/tutorial/Novice-four.jpg'),
     button: { left: 0.5147, top: 0.8921, width: 0.4533, height: 0.0975 },
   },
-  { imageSource: require('@/assets/tutorial/Novice-five.jpg'), button: wholePage },
+  { imageSource: require('@/assets/tutorial/Novice-five.jpg'), button: WHOLE_PAGE },
   {
     imageSource: require('@/assets/tutorial/Novice-six.jpg'),
     button: { left: 0, top: 0.2573, width: 1, height: 0.1284 },
   },
-  { imageSource: require('@/assets/tutorial/Novice-seven.jpg'), button: wholePage },
+  { imageSource: require('@/assets/tutorial/Novice-seven.jpg'), button: WHOLE_PAGE },
   {
     imageSource: require('@/assets/tutorial/Novice-eight.jpg'),
     button: { left: 0.2267, top: 0.7886, width: 0.6, height: 0.0645 },
@@ -59,5 +59,5 @@ export const introTutorialPages: TutorialPage[] = [
     imageSource: require('@/assets/tutorial/Novice-ten.jpg'),
     button: { left: 0.0293, top: 0.8921, width: 0.4833, height: 0.0975 },
   },
-  { imageSource: require('@/assets/tutorial/Novice-eleven.jpg'), button: wholePage },
+  { imageSource: require('@/assets/tutorial/Novice-eleven.jpg'), button: WHOLE_PAGE },
 ];

@@ -7,8 +7,6 @@ type Area = NonNullable<TutorialPage['button']>;
 /** The pixel size of every page's picture. */
 const PAGE = { width: 750, height: 1334 };
 
-export const WHOLE_PAGE: Area = { left: 0, top: 0, width: 1, height: 1 };
-
 /**
  * Converts an area of a full-screen picture into a position in the window. Most phones are taller
  * than the pictures, which are then cropped or letterboxed, and the area must follow the picture.

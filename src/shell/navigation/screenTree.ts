@@ -262,12 +262,7 @@ export const ScreenTree: { [R in RouteName]: ScreenTreeEntry<R> } = {
   },
   'Community.Post': {
     nav: lightDarkText,
-    style: {
-      navBarBackgroundColor: colors.light.card,
-      navBarTextColor: colors.light.text,
-      navBarButtonColor: colors.light.text,
-      navBarNoBorder: true,
-    },
+    style: { ...whiteBar, navBarNoBorder: true },
     load: communityScreensIndex.Post,
   },
   'Community.CreatePost': {

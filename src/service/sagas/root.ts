@@ -7,12 +7,16 @@ import { reportProblem } from '../problems';
 import { requestSaga } from '../requestSaga';
 import { toggleLoadingMask } from '../state/commonUI';
 import { appStateSaga } from './appState';
-import { contestStartLocalPushSaga, errorInfoSaga, uiStateSaga } from './persistence';
+import { uiStateSaga } from './persistence';
 import { popupSaga } from './popups';
 import { appConfigSaga } from './prefetch';
 import { redDotFlagsSaga } from './redDots';
 import { rewardDialogsSaga } from './rewards';
+import { errorInfoSaga } from './toast';
 import { userInfoSaga } from './userSync';
+
+/** Registers no watcher: the app schedules no reminder for a contest's start. */
+export function* contestStartLocalPushSaga(): SagaIterator<void> {}
 
 /** The sagas start in this order. Each registers its watchers and returns at once. */
 const parts: (() => unknown)[] = [

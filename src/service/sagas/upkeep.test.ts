@@ -11,8 +11,9 @@ import { setUiShownFlag, syncNewsFilter, toggleErrorInfo } from '../state/common
 import { setUserInfo } from '../state/userInfo';
 import { startSaga } from '../testing/saga';
 import { appStateSaga } from './appState';
-import { errorInfoSaga, uiStateSaga } from './persistence';
+import { uiStateSaga } from './persistence';
 import { appConfigSaga } from './prefetch';
+import { errorInfoSaga } from './toast';
 import { userInfoSaga } from './userSync';
 
 beforeEach(() => {

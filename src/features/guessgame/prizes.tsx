@@ -3,11 +3,11 @@ import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'r
 import type { PredictionDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { AvatarDrawer } from '@/ui/kit/pictures/AvatarDrawer';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { guessColors } from './look';
 import { NO_FIGURE } from './rules';
 

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { toQR } from 'toqr';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, radius } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** The highest error correction, since the logo hides some modules. */
 const HIGH_CORRECTION = 2;

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { hs } from '@/ui/kit/contest/units';
 import { colors, fonts, text } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 
 type Props = { pages: { name: string; page: ReactNode }[]; style?: StyleProp<ViewStyle> };
 

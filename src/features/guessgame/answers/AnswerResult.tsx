@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { guessColors } from '../look';
 import type { AnswerState } from './answerState';
 

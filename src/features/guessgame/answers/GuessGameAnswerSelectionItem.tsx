@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { Selector } from '@/ui/kit/forms/Selector';
 import { colors } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   content?: ReactNode;

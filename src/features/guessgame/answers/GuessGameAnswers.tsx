@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
 import type { PredictionAnswerDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import type { OnSelectPlayer } from '../matchUp/PlayerProfile';
 import { answersOf, textOf } from '../rules';
 import { AnswerCard } from './AnswerCard';

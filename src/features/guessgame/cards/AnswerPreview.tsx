@@ -10,9 +10,9 @@ import { width } from '@/foundation/constants';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { CombiAnswer } from '@/foundation/records';
 import { GuessGameIcons } from '@/ui/icons';
-import { ws } from '@/ui/kit/contest/units';
 import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { isNumeric, isSameId } from '../rules';
 
 type Props = {

@@ -9,9 +9,9 @@ import {
 import type { PredictionAnswerDto } from '@/foundation/records';
 import { GuessGameIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { guessColors } from '../look';
 import { textOf } from '../rules';
 import { getOddsCardSelectionThemeStyle, HAS_TALL_ANSWERS } from './oddsTheme';

@@ -2,7 +2,7 @@ import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isCustomGuessGame } from '@/foundation/helpers';
 import type { PredictionAnswerDto, PredictionDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import { PredictionMatchUp } from '../matchUp/PredictionMatchUp';
 import { answersOf, isNumeric, isSameId } from '../rules';
 import { OddsAnswer, type OddsAnswerLook } from './OddsAnswer';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius, touchSlop } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { GRAY_THEME_COLOR, guessColors } from '../look';
 
 type Props = {

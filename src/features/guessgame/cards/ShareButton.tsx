@@ -1,8 +1,8 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { GRAY_THEME_COLOR } from '../look';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = { sportsId?: number; showName?: boolean; style?: StyleProp<ViewStyle> };
 

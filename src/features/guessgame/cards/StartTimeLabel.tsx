@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { getCountDownToNow } from '@/foundation/dates';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
-import { onPhone } from '@/ui/kit/contest/units';
 import { useClock } from '@/ui/kit/hooks/useClock';
 import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 const COUNTDOWN_HOURS = 12;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { PredictionDto } from '@/foundation/records';
 import { SvgIconBox, SvgIcons } from '@/ui/icons';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import { SportsIconAndName } from './SportsIconAndName';
 import { StartTimeLabel } from './StartTimeLabel';
 

@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import type { CombiAnswer, CombiQuestion } from '@/foundation/records';
 import { GuessGameIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { combiColors } from './combiColors';
 
 type Props = {

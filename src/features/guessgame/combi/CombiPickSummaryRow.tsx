@@ -4,8 +4,8 @@ import type { CombiQuestion } from '@/foundation/records';
 import { CombiQuestionStatus } from '@/service/endpoints/guessGames';
 import { GuessGameIcons, SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { AnswerPreview } from '../cards/AnswerPreview';
 import { combiColors } from './combiColors';
 

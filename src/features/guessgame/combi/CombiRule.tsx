@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { PredictionDto } from '@/foundation/records';
 import { ContestRule } from '@/ui/kit/contest/rules/ContestRule';
-import { ws } from '@/ui/kit/contest/units';
 import { colors } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { combiColors } from './combiColors';
 
 type Props = { prediction?: PredictionDto; style?: StyleProp<ViewStyle> };

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { CombiQuestion } from '@/foundation/records';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { AnswerCell } from './AnswerCell';
 import { SQUARES_HEIGHT } from './QuestionSquares';
 

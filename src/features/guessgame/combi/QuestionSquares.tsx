@@ -3,9 +3,9 @@ import { Image, ScrollView, StyleSheet, Text } from 'react-native';
 import { width } from '@/foundation/constants';
 import type { CombiViewModel } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, touchSlop } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { combiColors } from './combiColors';
 
 type Props = CombiViewModel & {

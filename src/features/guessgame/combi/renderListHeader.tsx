@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** The header of an answer sheet: the logo, and a folded corner for a grey or blue background. */
 export const renderListHeader = (isOnBlue = false) => (

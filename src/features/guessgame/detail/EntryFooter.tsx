@@ -3,8 +3,8 @@ import type { GuessGameDto } from '@/foundation/records';
 import { Button } from '@/ui/kit/buttons/Button';
 import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SUBMIT_FOOTER_BASE_HEIGHT, SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, text } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { enhanceFromPrediction, isAtEntryLimit } from '../rules';
 
 type Props = { guessGame: GuessGameDto; disabled: boolean; onPress: () => void };

@@ -5,10 +5,10 @@ import { Button } from '@/ui/kit/buttons/Button';
 import { OutlinedButton } from '@/ui/kit/buttons/OutlinedButton';
 import { SUBMIT_FOOTER_BASE_HEIGHT, SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { getEntryFeeIcon, getRewardIcon } from '@/ui/kit/contest/tables/currencyMarks';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { KeyboardAvoidingWrapper } from '@/ui/kit/forms/KeyboardAvoidingWrapper';
 import { NumberSelector, type NumberSelectorHandle } from '@/ui/kit/forms/NumberSelector';
 import { colors } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { Amount } from './Amount';
 import { type EntryPanelProps, getEntryFigures } from './entryFigures';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { sliceString } from '@/foundation/helpers';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { frameStyle, nameStyle, type SideLook, sideStyle, USUAL_LOGO_SIZE } from './side';
 
 type Props = SideLook & { photoUrl?: string; name?: string; hideCustomPhoto?: boolean };

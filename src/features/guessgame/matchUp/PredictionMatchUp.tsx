@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { hs, ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { getPredictionMatchUp, type MatchUp } from './getPredictionMatchUp';
 
 type Props = Omit<MatchUp, 'onSelectPlayer'> & { vsStyle?: StyleProp<TextStyle> };

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { createDateTimeString } from '@/foundation/dates';
 import type { PredictionDto } from '@/foundation/records';
-import { onPhone } from '@/ui/kit/contest/units';
 import { useClock } from '@/ui/kit/hooks/useClock';
 import { NetworkImage } from '@/ui/kit/pictures/NetworkImage';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { firstQuestionOf, questionTextOf } from '../rules';
 
 type Props = { prediction?: PredictionDto; contentWidth?: number; style?: StyleProp<ViewStyle> };

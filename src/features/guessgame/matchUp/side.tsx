@@ -4,8 +4,8 @@ import { Image, type ImageProps, StyleSheet } from 'react-native';
 import { isESports } from '@/foundation/contestRules';
 import type { PredictionPlayerMatchDto } from '@/foundation/records';
 import { darkThemeTextColor } from '@/ui/kit/contest/labels/labels';
-import { hs, onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { hs, onPhone, ws } from '@/ui/kit/units';
 
 export const DEFAULT_MATCH_UP_LOGO_SIZE = hs(130);
 export const USUAL_LOGO_SIZE = hs(90);

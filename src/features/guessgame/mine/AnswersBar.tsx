@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { UserPredictionDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { combiColors } from '../combi/combiColors';
 import { barStyles, renderCorrectCount, renderReward } from './barParts';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isCustomGuessGame } from '@/foundation/helpers';
 import type { PredictionDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { PredictionMatchUp } from '../matchUp/PredictionMatchUp';
 
 /** The left part of a dark card without odds. */

@@ -2,9 +2,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ContestRewardType, GuessGameRewardStatus } from '@/foundation/constants';
 import type { UserPredictionDto } from '@/foundation/records';
 import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { GRAY_THEME_COLOR, guessColors } from '../look';
 
 const WON_TICKETS = '#5ED7FC';

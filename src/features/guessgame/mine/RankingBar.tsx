@@ -3,8 +3,8 @@ import { CHINESE_DASH } from '@/foundation/constants';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { UserPredictionDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { barStyles, renderAvatar, renderCorrectCount, renderReward } from './barParts';
 
 const FIGURE = 18;

@@ -9,8 +9,8 @@ import type {
   PredictionMatchDto,
   PredictionPlayerMatchDto,
 } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { guessColors } from '../look';
 import { type OnSelectPlayer, PlayerProfile } from '../matchUp/PlayerProfile';
 import { useStartText } from '../matchUp/PredictionTitle';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 import type { UserPredictionDto } from '@/foundation/records';
 import type { Jump } from '@/shell/navigation/routes';
-import { ws } from '@/ui/kit/contest/units';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { TAB_BOX_WIDTH } from '../answers/AnswerPagesTabBox';
 import { GRID_WIDTH, GuessGameAnswers } from '../answers/GuessGameAnswers';
 import { PredictionTitle } from '../matchUp/PredictionTitle';

@@ -9,7 +9,7 @@ import { selectIsSending } from '@/service/selectors';
 import { showShareWebAppLink } from '@/service/state/popupUI';
 import type { Jump } from '@/shell/navigation/routes';
 import { useChange } from '@/shell/screen/changes';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import { GuessGameContainer } from '../cards/GuessGameContainer';
 import { OddsCardSelection } from '../cards/OddsCardSelection';
 import { PredictionJoinedTimes } from '../cards/PredictionJoinedTimes';

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
 import type { UserPredictionDto, UserSummaryDto } from '@/foundation/records';
 import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
-import { ws } from '@/ui/kit/contest/units';
 import { ImageInCircle } from '@/ui/kit/pictures/ImageInCircle';
 import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { combiColors } from '../combi/combiColors';
 
 export const renderAvatar = (user: UserSummaryDto | undefined, circleDiameter: number) => (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 
 /** Styles shared by the upcoming and the completed cards. */
 export const cardStyles = StyleSheet.create({

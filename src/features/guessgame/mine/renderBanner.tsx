@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 const labels = { win: '获胜', tie: '平局' };
 

@@ -2,9 +2,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import type { CombiSession } from '@/service/state/guessGame';
 import { SharePictureFooter } from '@/shell/sharing/SharePictureFooter';
 import { SvgIcons } from '@/ui/icons';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { CombiPickSummaryRow } from '../combi/CombiPickSummaryRow';
 import { renderListHeader } from '../combi/renderListHeader';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GamesMap } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import { PlayerListDisplayMode as Mode, SelectIcon } from '../players/codes';
 import { ComparisonPlayer } from '../players/rows/ComparisonPlayer';
 import { GridPlayer } from '../players/rows/GridPlayer';

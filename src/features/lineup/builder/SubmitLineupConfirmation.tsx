@@ -6,9 +6,9 @@ import { toggleModal } from '@/service/state/commonUI';
 import { Confirmation } from '@/shell/modals/Confirmation';
 import { ModalShowServiceProtocol } from '@/shell/modals/ModalShowServiceProtocol';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, touchSlop } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 const selectDetail = selectResult('getContestDetail');
 

@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getSimplifiedName } from '@/foundation/helpers';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { isTeam, PlayerPhoto } from '../players/labels/PlayerPhoto';
 import type { PlayerRecord } from '../players/types';
 

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/constants';
-import { ws } from '@/ui/kit/contest/units';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
+import { ws } from '@/ui/kit/units';
 import { Dota2Marker, KogMarker, LOL_BADGE_HEIGHT, LolMarker } from './esportsMarkers';
 import type { MapProps } from './types';
 

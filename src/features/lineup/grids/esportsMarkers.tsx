@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Dota2PositionMap, KogPositionMap, LolPositionMap } from '@/foundation/codes/sports';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import type { PlayerRecord } from '../players/types';
 import { DISC, getShownName, Marker } from './Marker';
 import { EllipsePosition } from './positions';

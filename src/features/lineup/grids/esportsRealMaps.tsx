@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
 import { getPosition } from '@/foundation/playerDisplay';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import type { PlayerRecord } from '../players/types';
 import { Dota2Marker, KogMarker, LolMarker } from './esportsMarkers';
 import type { GridProps } from './types';

@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = { position?: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import type { BulkEntryResultDto } from '@/foundation/records';
 import { ModalConfirm } from '@/shell/modals/ModalConfirm';
-import { hs } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 
 type Props = {
   confirmType: string;

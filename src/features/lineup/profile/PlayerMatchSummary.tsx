@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { getTeamLogoCreator } from '@/foundation/appUtils';
 import { createDate } from '@/foundation/dates';
 import type { PlayerGameDto } from '@/foundation/records';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 const defaults = {
   backgroundColor: '#FBFCFF',

@@ -6,8 +6,8 @@ import { isESports } from '@/foundation/contestRules';
 import { getStringLength, numToThousandth } from '@/foundation/helpers';
 import type { PlayerDto } from '@/foundation/records';
 import { LineChart } from '@/ui/kit/charts/LineChart';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { PositionBadge } from './PositionBadge';
 
 type Props = {

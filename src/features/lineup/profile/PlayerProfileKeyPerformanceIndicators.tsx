@@ -7,8 +7,8 @@ import { isESports } from '@/foundation/contestRules';
 import { getESportsKdaFromRecentPlayerMatches } from '@/foundation/esportsGames';
 import type { PlayerDto, RecentPlayerMatchDto, StatisticDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { KeyFigure, Value, WinningRate } from './keyFigures';
 
 type Props = { sportsId: number; profilePlayer: PlayerDto };

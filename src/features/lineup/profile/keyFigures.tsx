@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 const VALUE_SIZE = onPhone(18, 20);
 const PERCENT_SIZE = Math.floor(VALUE_SIZE / 2);

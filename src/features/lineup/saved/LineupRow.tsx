@@ -5,8 +5,8 @@ import type { LineupViewModel, LineupViewPosition } from '@/foundation/lineupVie
 import { getPosition, getPositionZhCn } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { PlayerPhoto } from '../players/labels/PlayerPhoto';
 import { getKeyFigure } from './lineupViewModel';
 

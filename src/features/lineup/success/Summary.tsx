@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import type { ContestEnterSuccessParams } from '@/shell/navigation/routes';
 import { SvgIcons } from '@/ui/icons';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { fonts, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import type { SportTheme } from './sportThemes';
 
 type Props = Pick<ContestEnterSuccessParams, 'context' | 'title'> & {

@@ -8,10 +8,10 @@ import { NavBar } from '@/shell/navigation/navBars';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import { ContestRule } from '@/ui/kit/contest/rules/ContestRule';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { useClock } from '@/ui/kit/hooks/useClock';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, radius, space, text } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import type { ContestInfoContext } from './context';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { CustomizeType, width } from '@/foundation/constants';
 import type { BaseScreenProps } from '@/shell/navigation/routes';
-import { onPhone } from '@/ui/kit/contest/units';
 import { TabBar } from '@/ui/kit/tabs/TabBar';
 import { TabPages } from '@/ui/kit/tabs/TabPages';
 import { space } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { ChatPage } from './ChatPage';
 import type { ContestInfoContext } from './context';
 import { GamesTab } from './GamesTab';

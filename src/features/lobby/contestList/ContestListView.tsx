@@ -9,13 +9,13 @@ import {
   width,
 } from '@/foundation/constants';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { ws } from '@/ui/kit/contest/units';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { RetryView } from '@/ui/kit/feedback/RetryView';
 import { Spinner } from '@/ui/kit/feedback/Spinner';
 import { ExListView, type ExListViewHandle, ExListViewMode } from '@/ui/kit/list/ExListView';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { type ListScroll, useDragEnd } from './dragEnd';
 import { SPINNY_DELAY, useLoadingState, usePulled } from './loadingState';
 

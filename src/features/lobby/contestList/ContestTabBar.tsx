@@ -3,9 +3,9 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IsAndroid, IsSmallPhone, width } from '@/foundation/constants';
 import type { ContestTagDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   tags: readonly ContestTagDto[];

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { height, NAVBAR_HEIGHT } from '@/foundation/constants';
-import { onPhone } from '@/ui/kit/contest/units';
 import { space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { SportsSectionPicker } from '../sportPicker/SportsSectionPicker';
 import { withStartTimes } from '../sportPicker/startTimes';
 

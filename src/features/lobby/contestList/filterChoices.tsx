@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { SvgIcons } from '@/ui/icons';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import type { RadioButtonItem } from '@/ui/kit/forms/RadioButtonGroup';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, radius, TOUCH_TARGET } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import type { FeeRange, SortDirection, SortField } from './refinement';
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, space, text } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import type { TableRow } from './scoringTables';
 
 type SectionProps = {

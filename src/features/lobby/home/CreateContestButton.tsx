@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { renderGradientBkg } from './look';
 import { SeparatedText } from './SeparatedText';
 

@@ -7,8 +7,8 @@ import { goldCoin } from '@/ui/icons/currency';
 import { Gradients } from '@/ui/icons/gradients';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { renderHeadToHead } from '@/ui/kit/contest/card/headToHead';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { SeparatedText } from './SeparatedText';
 
 type Props = { onPress: () => void };

@@ -5,7 +5,7 @@ import type { CarouselBanner, ContestDto } from '@/foundation/records';
 import { selectHomeExpandState, selectRedDotFlags } from '@/service/selectors';
 import { syncCategoryPinnedInfo, syncRedDotFlags } from '@/service/state/commonUI';
 import { openScreen, settle } from '@/shell/testing';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import { createCarouselItems } from './carousel/createCarouselItems';
 import { getSectionOrder } from './sectionOrder';
 import { getBodyHeight } from './sections/sizes';

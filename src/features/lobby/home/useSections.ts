@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import { useStore } from 'react-redux';
 import { type RootState, selectAppConfig, selectHomeExpandState } from '@/service/selectors';
 import { syncHomeExpandState } from '@/service/state/commonUI';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import { getSectionOrder } from './sectionOrder';
 import type { CategoryName } from './sections/ContestTabSection';
 import { OPEN_HEADER_HEIGHT } from './sections/sizes';

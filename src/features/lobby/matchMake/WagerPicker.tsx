@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ContestTemplateDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { NoData, NoDataTheme } from '@/ui/kit/feedback/NoData';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { Heading } from './Heading';
 
 type Props = {

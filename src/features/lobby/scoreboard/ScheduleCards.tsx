@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { GameDto, ScheduleTournament } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { type GameSource, ScoreBoardEnhancer, ScoreBoardGame } from './ScoreBoardGame';
 
 type TournamentProps = GameSource & {

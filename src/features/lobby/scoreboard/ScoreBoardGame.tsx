@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
 import type { GamesMap } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { type GameDisplay, getGameDisplay } from './cells';
 import { isPast, ScoreBoardGameStatusBadge } from './gameStatus';
 

@@ -1,4 +1,4 @@
-import { onPhone, ws } from '@/ui/kit/contest/units';
+import { onPhone, ws } from '@/ui/kit/units';
 
 export const SCOREBOARD_SWIPER_HEIGHT = ws(195);
 export const GAME_ITEM_WIDTH = 120;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { SportsIdToGroupMap } from '@/foundation/constants';
-import { ws } from '@/ui/kit/contest/units';
 import { RadioButtonGroup, type RadioButtonItem } from '@/ui/kit/forms/RadioButtonGroup';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { type SportButton, type SportsSection, sections } from './sections';
 
 type Props = {

@@ -3,8 +3,8 @@ import { LottoStatus } from '@/foundation/codes/guessGames';
 import type { LottoDto } from '@/foundation/records';
 import { blueTicket } from '@/ui/icons/currency';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { radius, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { lightColors, lottoColors, lottoText } from '../look';
 import { PillButton } from './PillButton';
 

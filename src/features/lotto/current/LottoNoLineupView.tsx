@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { icons } from '@/ui/kit/registries/icons';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { lottoColors, lottoText } from '../look';
 import { LottoLogo } from '../widgets/LottoLogo';
 import { NbaPositionsPanel } from '../widgets/NbaPositionsPanel';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { LottoDto } from '@/foundation/records';
-import { onPhone } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { lottoColors, lottoText } from '../look';
 import { getBestLineupCaption } from '../period';
 import { LottoLogo } from '../widgets/LottoLogo';

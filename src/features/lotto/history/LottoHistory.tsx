@@ -6,11 +6,11 @@ import { getLottosHistory } from '@/service/endpoints/leaderboards';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { usePagedRequest } from '@/shell/screen/usePagedRequest';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { hs } from '@/ui/kit/contest/units';
 import { ExListView } from '@/ui/kit/list/ExListView';
 import { getFixedRowLayout } from '@/ui/kit/list/fixedRows';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, space, text } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 import { lightColors } from '../look';
 import { getLottoPeriodName } from '../period';
 

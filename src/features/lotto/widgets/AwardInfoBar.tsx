@@ -3,9 +3,9 @@ import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } fr
 import { ContestRewardType } from '@/foundation/codes/contests';
 import type { LottoDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
-import { hs, onPhone, ws } from '@/ui/kit/contest/units';
 import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { space } from '@/ui/kit/theme';
+import { hs, onPhone, ws } from '@/ui/kit/units';
 import { lottoColors, lottoText } from '../look';
 import { RewardIcon } from './RewardIcon';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
+import { ws } from '@/ui/kit/units';
 
 /** Fills its parent with the lottery's picture and, if asked, the faint basketball. */
 export const LottoBackground = ({ showLogoBg }: { showLogoBg?: boolean }) => (

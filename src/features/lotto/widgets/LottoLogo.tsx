@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   /** The width in design units. */

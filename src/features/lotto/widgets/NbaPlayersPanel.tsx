@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { getPlayerNameFromPlayerGame } from '@/foundation/playerDisplay';
 import type { LineupPositionDto } from '@/foundation/records';
-import { hs, ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { lottoText } from '../look';
 import { listSlots, type Slots } from '../period';
 import { PlayerPhoto } from './PlayerPhoto';

@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
+import { ws } from '@/ui/kit/units';
 
 const POSITIONS = ['pg', 'sg', 'sf', 'pf', 'c', 'u'] as const;
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Gradients } from '@/ui/icons/gradients';
-import { ws } from '@/ui/kit/contest/units';
 import { fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { lottoColors } from '../look';
 
 const PLATE = { width: 43, height: 59, margin: ws(7), fontSize: 28 };

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { numToThousandth } from '@/foundation/helpers';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { hs, ws } from '@/ui/kit/contest/units';
 import { fonts, TOUCH_TARGET } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { lottoColors, lottoText } from '../look';
 
 type Props = {

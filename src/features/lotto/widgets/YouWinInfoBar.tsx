@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ContestRewardType } from '@/foundation/codes/contests';
 import type { LottoDto } from '@/foundation/records';
-import { hs } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 import { lottoColors, lottoText } from '../look';
 import { RewardIcon } from './RewardIcon';
 

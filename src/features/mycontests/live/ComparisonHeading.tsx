@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IsSmallPhone } from '@/foundation/constants';
 import { getSimplifiedNick } from '@/foundation/helpers';
 import type { ContestParticipantDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = { own: ContestParticipantDto; other: ContestParticipantDto; places?: number };
 

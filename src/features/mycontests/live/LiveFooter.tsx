@@ -9,9 +9,9 @@ import { showShareLineup } from '@/service/state/popupUI';
 import type { Jump } from '@/shell/navigation/routes';
 import { SubmitFooter } from '@/ui/kit/buttons/SubmitFooter';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { toRows } from '../editing/lineupChanges';
 import type { EntryProps } from './types';
 

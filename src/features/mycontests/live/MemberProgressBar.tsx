@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { CodeDto } from '@/foundation/records';
 import { celebProgressBg } from '@/ui/icons/ornaments';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { FLAG_HEIGHT, RaceFlag } from './RaceFlag';
 import { BAR_WIDTH, placeFlagAndRunner, type Reference } from './race';
 

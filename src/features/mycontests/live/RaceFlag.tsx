@@ -3,10 +3,10 @@ import { ContestStatus } from '@/foundation/codes/contests';
 import type { CodeDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { getRewardMark } from '@/ui/kit/contest/tables/rewardMark';
-import { ws } from '@/ui/kit/contest/units';
 import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, TOUCH_TARGET, touchSlop } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { BAR_WIDTH, type Reference } from './race';
 
 export const FLAG_HEIGHT = ws(66);

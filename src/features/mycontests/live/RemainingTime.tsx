@@ -4,8 +4,8 @@ import { getSumLineupGameTimeInMinutes } from '@/foundation/playerDisplay';
 import type { UserContestDto } from '@/foundation/records';
 import { StopWatch } from '@/ui/icons/watches';
 import { ProgressBar } from '@/ui/kit/contest/labels/ProgressBar';
-import { hs, onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { hs, onPhone, ws } from '@/ui/kit/units';
 
 const BAR_WIDTH = ws(IsLargePhone ? 470 : onPhone(600, 525));
 

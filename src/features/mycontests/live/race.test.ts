@@ -1,4 +1,4 @@
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 import {
   getProgressReferenceUserInfo,
   placeFlagAndRunner,

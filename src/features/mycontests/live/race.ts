@@ -1,6 +1,6 @@
 /** Picks the progress bar's reference entry, and positions its flag and runner. */
 import type { ContestDto, ContestParticipantDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 
 export const BAR_WIDTH = ws(596);
 /** The minimum distance between the runner and the flag. */

@@ -8,8 +8,8 @@ import type { Jump } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { renderContestLabel, renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { tagLook } from '../upcoming/TabFrame';
 
 /** The height of a row with its separator. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 export const rowStyles = StyleSheet.create({
   quiet: { ...fonts.regular, fontSize: onPhone(10, 11), lineHeight: 16, color: colors.dark.quiet },

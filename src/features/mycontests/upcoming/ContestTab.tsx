@@ -14,10 +14,10 @@ import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
 import { renderUpcomingHeadToHead } from '@/ui/kit/contest/card/headToHeadBlocks';
 import { renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
 import { getFeeMark } from '@/ui/kit/contest/tables/feeMark';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { DateTime } from '@/ui/kit/text/DateTime';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import type { RowContext } from './rowContext';
 import { TabFrame, type TabProps, tagLook } from './TabFrame';
 

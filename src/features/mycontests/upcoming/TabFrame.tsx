@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserContestDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, radius } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { CONTEST_TAB_HEIGHT, type RowContext } from './rowContext';
 import { SportsMark } from './SportsMark';
 

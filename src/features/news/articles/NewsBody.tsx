@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { width } from '@/foundation/constants';
 import { Gradients } from '@/ui/icons/gradients';
-import { onPhone } from '@/ui/kit/contest/units';
 import { fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { isLatinText } from './article';
 

@@ -3,9 +3,9 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import type { NewsArticleDto } from '@/foundation/records';
 import { getSimplifiedName } from '@/foundation/textWidth';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { FoldToggle } from '../widgets/FoldToggle';
 import { isLatinText, showsPhoto } from './article';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { NewsArticleDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { pictureSource } from '@/ui/kit/pictures/pictureSource';
 import { radius } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { getImageUrls, toImageRows } from './article';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NewsType } from '@/foundation/codes/community';
 import type { CodeDto } from '@/foundation/records';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts, radius } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { FilterText } from '../widgets/FilterText';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { FlbPlayerDto } from '@/foundation/records';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { palette } from '../palette';
 
 type Props = { player: FlbPlayerDto; name: string };

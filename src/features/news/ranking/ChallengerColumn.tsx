@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CHINESE_DASH } from '@/foundation/constants';
 import type { ChallengeStatisticDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { RoundPicture } from '@/ui/kit/pictures/RoundPicture';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { AVATAR_SIZE, column, TERM_HEIGHT, type Term } from './comparisonLayout';
 

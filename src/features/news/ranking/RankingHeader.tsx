@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Gradients } from '@/ui/icons/gradients';
-import { ws } from '@/ui/kit/contest/units';
 import { TabStyleMenu } from '@/ui/kit/tabs/TabStyleMenu';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { IconTabBar } from '../widgets/IconTabBar';
 import type { RankingSelection } from './useRankingSelection';

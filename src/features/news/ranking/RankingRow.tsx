@@ -4,9 +4,9 @@ import type { RankingEntryDto } from '@/foundation/records';
 import { getSimplifiedNick } from '@/foundation/textWidth';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { QualifyingDays } from '@/ui/kit/contest/labels/QualifyingDays';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { palette } from '../palette';
 import { UserAvatar } from './UserAvatar';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ChallengeStatisticDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** One term of the power score, which is a weighted average of counts. */
 export type Term = { label: string; field: keyof ChallengeStatisticDto; weight: number };

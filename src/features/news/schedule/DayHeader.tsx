@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScheduleDay } from '@/foundation/records';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 export const DayHeader = ({ day }: { day: ScheduleDay }) => (
   <View style={styles.header}>

@@ -7,8 +7,8 @@ import {
   Text,
   View,
 } from 'react-native';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts, radius } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { palette } from '../palette';
 
 export type IconTab = {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import type { PrizePayoutDto } from '@/foundation/records';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts, text } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 type Props = { prizePayouts: readonly PrizePayoutDto[]; prizeUnit: string };
 

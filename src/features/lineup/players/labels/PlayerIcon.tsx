@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { SvgIcons } from '@/ui/icons';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone } from '@/ui/kit/contest/units';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { SelectIcon } from '../codes';
 import type { RowProps } from '../types';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { numToThousandth } from '@/foundation/helpers';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 import { PlayerListDisplayMode, SelectIcon } from '../codes';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isESports } from '@/foundation/contestRules';
 import { getPosition, getPositionZhCn } from '@/foundation/playerDisplay';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { PlayerListDisplayMode } from '../codes';
 
 type Props = { sportsPosition?: string; positionDescZhCn?: string; sportsId?: number };

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getPlayerGameTimeInMinutes } from '@/foundation/playerDisplay';
 import { SvgIcons } from '@/ui/icons';
 import { ProgressBar } from '@/ui/kit/contest/labels/ProgressBar';
-import { onPhone } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 type Props = { sportsId?: number; gameRemainingMinutes: number };
 

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType } from 'react-native';
-import { onPhone } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
+import { onPhone } from '@/ui/kit/units';
 
 const flag = (source: ImageSourcePropType, label: string, height = onPhone(12, 13)) => {
   // Some flags are only outlines and need a white background on a coloured row.

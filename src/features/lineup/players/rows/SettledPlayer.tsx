@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import type { TreeViewHandle } from '@/ui/kit/list/TreeView';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { StarterFlag } from '../labels/flags';
 import { isGameOver, LiveOrCompletedGameScore } from '../labels/LiveOrCompletedGameScore';
 import { PlayerWarningTag } from '../labels/PlayerWarningTag';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { MatchDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { defaultMatchGridSheet, type MatchGridSheet } from './matchGridTheme';
 
 type Props = {

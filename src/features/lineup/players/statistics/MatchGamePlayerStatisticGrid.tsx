@@ -4,8 +4,8 @@ import { PlayerPositionConstants } from '@/foundation/codes/sports';
 import { getPlayerGameStatistic } from '@/foundation/playerStatistics';
 import type { MatchGamePlayerDto } from '@/foundation/records';
 import { FadeIn } from '@/ui/kit/appearing/FadeIn';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 const defaults = {
   rootContainer: {

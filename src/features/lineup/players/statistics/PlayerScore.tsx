@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { onPhone } from '@/ui/kit/contest/units';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone } from '@/ui/kit/units';
 
 type Props = { score?: number; style?: StyleProp<ViewStyle> };
 

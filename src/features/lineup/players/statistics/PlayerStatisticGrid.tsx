@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { getPlayerGameStatistic, type ScoringBreakdownRow } from '@/foundation/playerStatistics';
 import type { StatisticDto } from '@/foundation/records';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { TreeView, type TreeViewHandle } from '@/ui/kit/list/TreeView';
 import { colors, fonts } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { useLazyPanel } from './useLazyPanel';
 
 type TextStyles = { labelStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };

@@ -5,8 +5,8 @@ import { useIsOnTop } from '@/platform/navigation';
 import { selectCarousel, selectIsReviewVersion } from '@/service/selectors';
 import type { Jump } from '@/shell/navigation/routes';
 import { useSignInGate } from '@/shell/screen/useSignInGate';
-import { ws } from '@/ui/kit/contest/units';
 import { useStableCallback } from '@/ui/kit/hooks/useStableCallback';
+import { ws } from '@/ui/kit/units';
 import { createCarouselItems, type PreparedItem } from './createCarouselItems';
 import { HomeCarousel } from './HomeCarousel';
 

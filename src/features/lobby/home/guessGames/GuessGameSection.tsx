@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PredictionDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { PinnedGuessGame } from './PinnedGuessGame';
 
 export type GuessGameSectionProps = {

@@ -5,8 +5,8 @@ import { getSimplifiedName } from '@/foundation/helpers';
 import type { PredictionDto } from '@/foundation/records';
 import { Gradients, GuessGameIcons } from '@/ui/icons';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { hs, onPhone, ws } from '@/ui/kit/contest/units';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { hs, onPhone, ws } from '@/ui/kit/units';
 import { type Kind, kindOf } from './kindOf';
 import { PinnedGuessGameFooter } from './PinnedGuessGameFooter';
 

@@ -2,9 +2,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { sliceString } from '@/foundation/helpers';
 import type { PredictionDto } from '@/foundation/records';
 import { EntryFeeLabel } from '@/ui/kit/contest/labels/EntryFeeLabel';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 
 type Props = { prediction: PredictionDto; isOdds: boolean };
 

@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HomeIcons } from '@/ui/icons/home';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { renderGradientBkg } from '../look';
 import { ClosedTitle } from './SectionHeader';
 import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft } from './sizes';

@@ -5,10 +5,10 @@ import { HomeIcons } from '@/ui/icons/home';
 import { SvgIconBox } from '@/ui/icons/SvgIconBox';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
-import { onPhone, ws } from '@/ui/kit/contest/units';
 import { useClock } from '@/ui/kit/hooks/useClock';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { ENTRY_BUTTON_GAP, ENTRY_BUTTON_HEIGHT, ENTRY_BUTTON_WIDTH } from './sizes';
 
 const SOON_HOURS = 5;

@@ -9,9 +9,9 @@ import { HomeIcons } from '@/ui/icons/home';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
 import { homeSports } from '@/ui/kit/contest/tables/sportTables';
-import { ws } from '@/ui/kit/contest/units';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { firstPaddingGridMarginLeft, PINNED_ROW_GAP, PINNED_ROW_HEIGHT } from './sizes';
 
 const NEW = 1;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type ImageSourcePropType, Platform, StyleSheet } from 'react-native';
 import { width } from '@/foundation/constants';
-import { ws } from '@/ui/kit/contest/units';
+import { ws } from '@/ui/kit/units';
 
 const GROW_MS = 1500;
 

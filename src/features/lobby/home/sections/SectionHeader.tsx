@@ -3,8 +3,8 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 're
 import { HomeIcons } from '@/ui/icons/home';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';
 import type { ContestTabCategory } from '@/ui/kit/contest/tables/sportTables';
-import { ws } from '@/ui/kit/contest/units';
 import { colors, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { CLOSED_HEADER_HEIGHT, firstPaddingGridMarginLeft, OPEN_HEADER_HEIGHT } from './sizes';
 import { WhileOnTop } from './WhileOnTop';
 

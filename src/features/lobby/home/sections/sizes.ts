@@ -1,5 +1,5 @@
 import { width } from '@/foundation/constants';
-import { hs, ws } from '@/ui/kit/contest/units';
+import { hs, ws } from '@/ui/kit/units';
 
 export const CLOSED_HEADER_HEIGHT = ws(165);
 export const OPEN_HEADER_HEIGHT = ws(96);

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { fonts, space } from '../../theme';
+import { ws } from '../../units';
 import { JoinedLabel } from '../labels/JoinedLabel';
 import { labels } from '../labels/labels';
-import { ws } from '../units';
 import type { ContestItemViewModel } from './viewModel';
 
 type Props = Pick<ContestItemViewModel, 'contest' | 'joinedTimes' | 'totalAvailableTimes'> & {

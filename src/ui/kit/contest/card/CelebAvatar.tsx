@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageBackground } from '../../pictures/ImageBackground';
 import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
-import { ws } from '../units';
+import { ws } from '../../units';
 
 type Props = { avatarUrl?: string; diameter?: number; style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme';
-import { hs, ws } from '../units';
+import { hs, ws } from '../../units';
 
 export { EntryFeeLabel } from '../labels/EntryFeeLabel';
 export { JoinedLabel } from '../labels/JoinedLabel';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '../../theme';
+import { onPhone, ws } from '../../units';
 import { renderPlainTags } from '../tags/cardTags';
 import { TagRow } from '../tags/TagRow';
-import { onPhone, ws } from '../units';
 import { CardMain } from './CardMain';
 import ContestCard from './ContestCard';
 import { PlainStrip } from './PlainStrip';

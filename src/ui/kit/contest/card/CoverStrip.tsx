@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fonts } from '../../theme';
+import { onPhone } from '../../units';
 import { EntryFeeLabel } from '../labels/EntryFeeLabel';
 import { ParticipantsLabel } from '../labels/ParticipantsLabel';
-import { onPhone } from '../units';
 import { Arrow } from './Arrow';
 import { CardStrip } from './CardStrip';
 import type { ContestItemViewModel } from './viewModel';

@@ -4,7 +4,7 @@ import { width } from '@/foundation/constants';
 import { Touchable } from '../../buttons/Touchable';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { hs, onPhone, ws } from '../units';
+import { hs, onPhone, ws } from '../../units';
 import { renderHeadToHead } from './headToHead';
 
 type Props = {

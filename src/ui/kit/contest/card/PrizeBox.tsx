@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { numToThousandth } from '@/foundation/helpers';
 import { SvgIcons } from '@/ui/icons';
 import { colors, fonts } from '../../theme';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 
 type Props = {
   totalPrize?: number;

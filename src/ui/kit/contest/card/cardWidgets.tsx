@@ -15,9 +15,9 @@ import { Selector } from '../../forms/Selector';
 import { useClock } from '../../hooks/useClock';
 import { DateTime } from '../../text/DateTime';
 import { colors, fonts } from '../../theme';
+import { onPhone, ws } from '../../units';
 import { TimeCounter } from '../labels/TimeCounter';
 import { TextTag } from '../tags/TextTag';
-import { onPhone, ws } from '../units';
 
 /** A card shows a countdown when its contest starts within this many hours. */
 const HOURS_OF_COUNTDOWN = 12;

@@ -12,7 +12,7 @@ import type { UserContestDto } from '@/foundation/records';
 import { RoundPicture } from '../../pictures/RoundPicture';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { ws } from '../units';
+import { ws } from '../../units';
 import { CelebAvatar } from './CelebAvatar';
 
 /** Opens a user's profile. A screen's `jump` fits this type. */

@@ -5,8 +5,8 @@ import type { ContestDto, TimeText, UserContestDto } from '@/foundation/records'
 import { icons } from '../../registries/icons';
 import { DateTime } from '../../text/DateTime';
 import { colors } from '../../theme';
+import { ws } from '../../units';
 import { getFeeMark } from '../tables/feeMark';
-import { ws } from '../units';
 import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from './headToHead';
 
 type BlockProps = {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fonts } from '../../theme';
-import { onPhone } from '../units';
+import { onPhone } from '../../units';
 import { ProgressBar } from './ProgressBar';
 
 type Props = {

@@ -10,7 +10,7 @@ import {
 import { shortenNumber } from '@/foundation/contestRules';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { onPhone } from '../units';
+import { onPhone } from '../../units';
 import { darkThemeTextColor, iconSide, labels, scaled } from './labels';
 
 type Props = {

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors, fonts } from '../../theme';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 
 type Props = {
   text: string;

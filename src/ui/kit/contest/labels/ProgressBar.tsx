@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ws } from '../units';
+import { ws } from '../../units';
 
 type Props = {
   value: number;

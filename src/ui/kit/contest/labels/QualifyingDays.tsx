@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ImageBackground } from '../../pictures/ImageBackground';
 import { icons } from '../../registries/icons';
 import { colors } from '../../theme';
-import { ws } from '../units';
+import { ws } from '../../units';
 
 type Props = { days?: number; dark?: boolean };
 

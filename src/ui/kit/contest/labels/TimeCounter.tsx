@@ -12,7 +12,7 @@ import {
 import { type TimeLeft, useCountdown } from '../../hooks/useCountdown';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { onPhone } from '../units';
+import { onPhone } from '../../units';
 
 type Props = {
   /** ISO 8601, or seconds since 1970. */

@@ -4,9 +4,9 @@ import { isCelebContest } from '@/foundation/contestRules';
 import { getSimplifiedName } from '@/foundation/helpers';
 import type { ContestDto, UserContestDto } from '@/foundation/records';
 import { colors, fonts } from '../../theme';
+import { ws } from '../../units';
 import { CelebAvatar } from '../card/CelebAvatar';
 import { findHeadToHeadOpponent, type OpenProfile, renderHeadToHead } from '../card/headToHead';
-import { ws } from '../units';
 
 /** The creator of a user-made contest. Null for the operator's contests. */
 export function renderCreatedByUser(contest?: ContestDto, longestNick = 10) {

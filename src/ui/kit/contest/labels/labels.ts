@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, fonts } from '../../theme';
-import { onPhone } from '../units';
+import { onPhone } from '../../units';
 
 /** The colour of secondary text on dark cards. */
 export const darkThemeTextColor = colors.greys.onDark;

@@ -12,7 +12,7 @@ import type { GameDto, GamesMap, GamesMapEntry, PictureSource } from '@/foundati
 import { renderScrollPage } from '../../insets/renderScrollPage';
 import { DateTime } from '../../text/DateTime';
 import { colors, fonts } from '../../theme';
-import { ws } from '../units';
+import { ws } from '../../units';
 
 export enum GameTeamListDisplay {
   List = 0,

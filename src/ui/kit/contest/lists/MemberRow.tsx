@@ -20,8 +20,8 @@ import type { CodeDto, ContestParticipantDto } from '@/foundation/records';
 import { Selector } from '../../forms/Selector';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
+import { ws } from '../../units';
 import type { OpenProfile } from '../card/headToHead';
-import { ws } from '../units';
 import { MemberAvatar } from './MemberAvatar';
 import { FIRST_COLUMN_WIDTH, MemberListTypes, type renderProps } from './memberBadge';
 

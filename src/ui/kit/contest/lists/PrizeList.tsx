@@ -14,7 +14,7 @@ import { renderScrollPage } from '../../insets/renderScrollPage';
 import { getFixedRowLayout } from '../../list/fixedRows';
 import { icons } from '../../registries/icons';
 import { colors, fonts } from '../../theme';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 
 type Props = {
   prizePayouts?: readonly PrizePayoutDto[];

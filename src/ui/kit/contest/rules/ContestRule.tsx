@@ -14,8 +14,8 @@ import type { CodeDto } from '@/foundation/records';
 import { useClock } from '../../hooks/useClock';
 import { icons } from '../../registries/icons';
 import { fonts } from '../../theme';
+import { onPhone } from '../../units';
 import { getFeeMark } from '../tables/feeMark';
-import { onPhone } from '../units';
 
 type Props = {
   startTime?: string | number;

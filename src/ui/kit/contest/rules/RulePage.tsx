@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { renderScrollPage } from '../../insets/renderScrollPage';
 import { colors, fonts } from '../../theme';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 import { RuleCard } from './RuleCard';
 
 export type RulePageProps = {

@@ -4,7 +4,7 @@ import { getSimplifiedName } from '@/foundation/helpers';
 import type { UserSummaryDto } from '@/foundation/records';
 import { RoundPicture } from '../../pictures/RoundPicture';
 import { colors, fonts } from '../../theme';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 import { RuleCard } from './RuleCard';
 import { RulePage, type RulePageProps, rules } from './RulePage';
 

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { SportsNameMap } from '@/foundation/constants';
 import { SvgIcons } from '@/ui/icons';
 import { icons } from '../../registries/icons';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 import { RuleCard } from './RuleCard';
 import { RulePage, type RulePageProps, rules } from './RulePage';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { onPhone, ws } from '../units';
+import { onPhone, ws } from '../../units';
 import { RuleCard } from './RuleCard';
 import { RulePage, type RulePageProps, rules } from './RulePage';
 

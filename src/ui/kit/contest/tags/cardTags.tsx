@@ -4,8 +4,8 @@ import { CustomizeType } from '@/foundation/constants';
 import type { ContestDto, ContestTagDto } from '@/foundation/records';
 import { NetworkImage } from '../../pictures/NetworkImage';
 import { colors } from '../../theme';
+import { onPhone, ws } from '../../units';
 import type { ContestItemViewModel } from '../card/viewModel';
-import { onPhone, ws } from '../units';
 import { pill } from './TextTag';
 
 /** These tags only sort contests into lists, so the cards hide them. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { colors } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 
 export const helpColors = {
   ground: colors.grounds.settings,
@@ -12,7 +12,7 @@ export const helpColors = {
 
 export const helpStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: helpColors.ground },
-  menu: { paddingTop: 25 * heightScale, paddingBottom: 50 * heightScale },
+  menu: { paddingTop: hs(25), paddingBottom: hs(50) },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.prize },
   tinted: { tintColor: colors.prize },
 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { height, widthScale } from '@/foundation/constants';
+import { height } from '@/foundation/constants';
 import { DialogContainer } from '@/ui/kit/feedback/DialogContainer';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, fonts, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   text?: string;
@@ -41,7 +42,7 @@ export function NoticeCard({ text, badge, onClose, children }: Props) {
 const styles = StyleSheet.create({
   layer: { zIndex: 101 },
   card: {
-    width: 630 * widthScale,
+    width: ws(630),
     marginTop: 32,
     paddingTop: space.xxl,
     paddingBottom: space.l,
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     backgroundColor: colors.light.card,
   },
-  scroll: { flexGrow: 0, width: 560 * widthScale, maxHeight: height * 0.5 },
+  scroll: { flexGrow: 0, width: ws(560), maxHeight: height * 0.5 },
   text: {
     ...fonts.regular,
     fontSize: 14,
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     gap: space.m,
-    width: 560 * widthScale,
+    width: ws(560),
     marginTop: space.xl,
   },
   bubble: {

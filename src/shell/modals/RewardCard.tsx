@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { height, IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { height, IsSmallPhone, width } from '@/foundation/constants';
 import { getShareRewardsText } from '@/foundation/shareTexts';
 import { selectResult } from '@/service/selectors';
 import { toggleModal } from '@/service/state/commonUI';
@@ -9,6 +9,7 @@ import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { ModalSharing } from '../sharing/ModalSharing';
 import { InviteSheet } from './invitation/InviteSheet';
 import { ShareDetailActionButton } from './invitation/ShareDetailActionButton';
@@ -74,19 +75,19 @@ const styles = StyleSheet.create({
   page: { width, height, paddingTop: (IsSmallPhone ? 0.08 : 0.1) * height },
   band: { alignItems: 'center' },
   card: {
-    width: 690 * widthScale,
-    height: 960 * widthScale,
+    width: ws(690),
+    height: ws(960),
     alignItems: 'center',
     justifyContent: 'space-between',
   },
   title: { ...fonts.semibold, fontSize: IsSmallPhone ? 14 : 17, color: colors.dark.text },
-  share: { marginTop: 14 * widthScale },
+  share: { marginTop: ws(14) },
   rules: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: 20 },
   rulesText: { ...text.small, color: colors.hues.ice },
   close: {
     width: CLOSE,
     height: CLOSE,
-    marginTop: 30 * widthScale,
+    marginTop: ws(30),
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AuthDialogMode } from '@/foundation/codes/account';
-import { IsIOS, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { IsIOS, IsSmallPhone } from '@/foundation/constants';
 import { selectSocialNetwork } from '@/service/selectors';
 import { startQQLogin, startWechatLogin, startWeiboLogin } from '@/service/state/auth';
 import type { Jump } from '@/shell/navigation/routes';
@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { CodePage } from './CodePage';
 import { FIELD_WIDTH } from './fields';
 import { CODE_FORM_HEIGHT } from './modes';
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   icons: {
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 60 * widthScale,
+    gap: ws(60),
     marginBottom: GAP,
   },
   icon: { width: ICON, height: ICON },

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space, text } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 
 type QuickButton = {
   label: string;
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 210 * heightScale,
+    height: hs(210),
     backgroundColor: colors.dark.card,
   },
   separator: { width: 2, height: 60 },

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IsAndroid, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { IsAndroid, IsSmallPhone } from '@/foundation/constants';
 import type { ShareInfoDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   inviteCode?: string;
@@ -46,7 +47,7 @@ const LIGHT_ORANGE = '#FF9A42';
 
 const styles = StyleSheet.create({
   box: {
-    width: 650 * widthScale,
+    width: ws(650),
     marginVertical: IsSmallPhone ? space.xs : space.l,
     paddingTop: IsSmallPhone ? space.s : space.l,
     paddingBottom: IsSmallPhone ? 0 : space.xs,

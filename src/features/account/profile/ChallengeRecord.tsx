@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import type { ChallengeStatisticDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { PillLabel } from '@/ui/kit/contest/labels/PillLabel';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { ChallengeTable } from './ChallengeTable';
 
 type Props = { thisWeek?: ChallengeStatisticDto[]; lastWeek?: ChallengeStatisticDto[] };
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   underline: {
     position: 'absolute',
     bottom: 6,
-    width: 55 * widthScale,
+    width: ws(55),
     height: 3,
     borderRadius: radius.round,
     backgroundColor: colors.accent,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { width, widthScale } from '@/foundation/constants';
+import { width } from '@/foundation/constants';
 import { getSimplifiedNick, UserInfoUtils } from '@/foundation/helpers';
 import type { UserProfileDto } from '@/foundation/records';
 import { useLightBox } from '@/shell/modals/useLightBox';
@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { UserAvatar } from '@/ui/kit/pictures/UserAvatar';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { BeginnerPill } from './BeginnerPill';
 
 type Props = {
@@ -28,7 +29,7 @@ export function ProfileHeader({ profile, onEdit, children }: Props) {
   const content = (
     <>
       <Touchable aria-label="查看头像" disabled={!url} onPress={showAvatar}>
-        <UserAvatar url={url} diameter={100 * widthScale} />
+        <UserAvatar url={url} diameter={ws(100)} />
       </Touchable>
       <View style={styles.facts}>
         <View style={styles.name}>

@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { SportCategoriesMap } from '@/foundation/codes/sports';
-import { widthScale } from '@/foundation/constants';
 import { throne } from '@/ui/icons/fields';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Rate = { sportCategory?: number; countOfContestEntry?: number; winningPercentage?: number };
 type Props = { isOwn: boolean; rates: readonly Rate[] };
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   label: { ...text.body, color: colors.light.text },
   track: {
-    width: 240 * widthScale,
+    width: ws(240),
     height: 8,
     overflow: 'hidden',
     borderRadius: radius.round,

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { copyToClipboard } from '@/foundation/appUtils';
-import { widthScale } from '@/foundation/constants';
 import { type CodeUpdate, codeUpdates } from '@/platform/codeUpdates';
 import { device } from '@/platform/device';
 import { selectAppConfig } from '@/service/selectors';
@@ -12,6 +11,7 @@ import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, radius, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** The app's name and version, and how to reach the operator. */
 export function AboutUs({ toggleErrorInfo }: ScreenProps<'Setting.AboutUs'>) {
@@ -73,10 +73,10 @@ const TAG_HEIGHT = 22;
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', height: '100%', backgroundColor: GROUND },
-  content: { alignItems: 'center', paddingTop: 101 * widthScale, paddingHorizontal: space.xxl },
+  content: { alignItems: 'center', paddingTop: ws(101), paddingHorizontal: space.xxl },
   logoBox: {
-    width: 152 * widthScale,
-    height: 152 * widthScale,
+    width: ws(152),
+    height: ws(152),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: space.l,

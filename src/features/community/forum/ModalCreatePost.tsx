@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { IsSmallPhone, width } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import { articleIcon } from '@/ui/icons/posts';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -8,6 +8,7 @@ import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, radius, space, text, touchSlop } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** Invites users to send in articles by e-mail. It fills its parent view. */
 export function ModalCreatePost({ onClosePress }: { onClosePress?: () => void }) {
@@ -48,7 +49,7 @@ export function ModalCreatePost({ onClosePress }: { onClosePress?: () => void })
   );
 }
 
-const CIRCLE = 200 * widthScale;
+const CIRCLE = ws(200);
 const CLOSE = 30;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { heightScale, NAVBAR_HEIGHT, widthScale } from '@/foundation/constants';
+import { NAVBAR_HEIGHT } from '@/foundation/constants';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType, fullDialogId } from '@/shell/modals/modalTypes';
 import { useCloseDialog } from '@/shell/modals/useCloseDialog';
@@ -15,6 +15,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { Backdrop } from '@/ui/kit/feedback/Backdrop';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, space, text } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { selectForumSections, selectSportTagIds } from './selectors';
 
 const sports = [
@@ -57,7 +58,7 @@ export function ModalForumEntry({ subType, jump, style }: Props) {
 
 ModalForumEntry.Type = DialogType.ForumEntry;
 
-const SIDE = 196 * widthScale;
+const SIDE = ws(196);
 
 const styles = StyleSheet.create({
   veil: {
@@ -70,13 +71,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    marginTop: 380 * heightScale,
+    marginTop: hs(380),
   },
   entry: {
     width: SIDE,
     height: SIDE,
-    marginHorizontal: 46 * widthScale,
-    marginVertical: 38 * heightScale,
+    marginHorizontal: ws(46),
+    marginVertical: hs(38),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,12 +1,13 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { IsSmallPhone, width } from '@/foundation/constants';
 import { selectUiShownFlags } from '@/service/selectors';
 import { setUiShownFlag } from '@/service/state/commonUI';
 import type { Jump } from '@/shell/navigation/routes';
 import { HomeIcons } from '@/ui/icons/home';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, radius } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { getChatSectonItems } from './getChatSectonItems';
 import { SectionMenu } from './SectionMenu';
 
@@ -40,7 +41,7 @@ export function ChatStrip({ jump }: { jump: Jump }) {
 }
 
 const MARGIN = 10;
-const HEIGHT = 176 * widthScale;
+const HEIGHT = ws(176);
 const TITLE_WIDTH = width / 5 - MARGIN;
 const ENTRY_WIDTH = (width - 2 * MARGIN - TITLE_WIDTH) / 4;
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { heightScale, widthScale } from '@/foundation/constants';
 import { showIntroTutorial } from '@/service/state/popupUI';
 import { RenderNavRightBtn } from '@/shell/navigation/NavRightButton';
 import { NavBar } from '@/shell/navigation/navBars';
@@ -10,6 +9,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { helpStyles } from '../helpTheme';
 import { categoryList, hotQuestions, openTopic, type Topic } from './topics';
 
@@ -90,8 +90,8 @@ const HAIRLINE = '#e6e3e3';
 const RULE = '#8f8f8f';
 
 const styles = StyleSheet.create({
-  rod: { width: 30 * widthScale, height: 30 * widthScale },
-  cards: { gap: 10 * heightScale },
+  rod: { width: ws(30), height: ws(30) },
+  cards: { gap: hs(10) },
   card: { paddingHorizontal: 20, backgroundColor: colors.light.card },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.s, height: 52 },
   icon: { width: 24, height: 27 },

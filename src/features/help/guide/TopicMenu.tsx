@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text } from 'react-native';
-import { heightScale, widthScale } from '@/foundation/constants';
 import type { BaseScreenProps, Jump } from '@/shell/navigation/routes';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ScrollPage } from '@/ui/kit/insets/ScrollPage';
 import { Icon } from '@/ui/kit/pictures/Icon';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { helpStyles } from '../helpTheme';
 import { esportsScoring, type MenuTopic, openTopic, questions } from './topics';
 
@@ -37,12 +37,12 @@ export const HowToPlaySubMenu = ({ jump }: BaseScreenProps) => (
 );
 
 const styles = StyleSheet.create({
-  rows: { gap: 25 * heightScale, paddingHorizontal: 25 * widthScale },
+  rows: { gap: hs(25), paddingHorizontal: ws(25) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 115 * heightScale,
+    height: hs(115),
     paddingHorizontal: space.l,
     borderRadius: 5,
     backgroundColor: colors.light.card,

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { colors, fonts, radius, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import type { Block } from '../content/blocks';
 import { helpColors, helpStyles } from '../helpTheme';
 import { Figure } from './Figure';
@@ -116,11 +116,11 @@ const styles = StyleSheet.create({
   illustrated: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: 40 * widthScale,
+    gap: ws(40),
     marginBottom: 10,
   },
   pictureLast: { flexDirection: 'row-reverse', alignItems: 'center' },
-  picture: { width: 180 * widthScale, height: 150 * widthScale, marginTop: 5 },
+  picture: { width: ws(180), height: ws(150), marginTop: 5 },
   pictureBadge: {
     ...round,
     width: 80,

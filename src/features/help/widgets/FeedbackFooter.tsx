@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { widthScale } from '@/foundation/constants';
 import { sendFeedbacks } from '@/service/endpoints/account';
 import { selectCurrentRoute } from '@/service/selectors';
 import { useSubmit } from '@/shell/screen/useSubmit';
@@ -9,6 +8,7 @@ import { CheckMarkInCircleThin } from '@/ui/icons/marks';
 import { ReactionIcons } from '@/ui/icons/reactions';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, radius, space, text, touchSlop } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 const answers = [
   { face: 'Smile', label: '已解决', score: '+1' },
@@ -17,7 +17,7 @@ const answers = [
 
 type Answer = (typeof answers)[number];
 
-const BUTTON = 130 * widthScale;
+const BUTTON = ws(130);
 const GREY = '#A1A4B7';
 const chosenFace = { color: '#696865', fill: '#FFD874', border: '#FFD874' };
 const plainFace = { color: '#C4C7DB', fill: colors.light.card, border: '#C4C7DB' };
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    minHeight: 230 * widthScale,
+    minHeight: ws(230),
   },
   answer: { alignItems: 'center', gap: 7 },
   face: {

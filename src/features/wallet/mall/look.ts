@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { colors } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 
 /** The mall's own colours. Its main action is green, where the rest of the app's is blue. */
 export const mallColors = {
@@ -21,7 +21,7 @@ export const mallColors = {
 } as const;
 
 /** The height of the header above an order's summary. */
-export const HEADER_HEIGHT = 256 * heightScale;
+export const HEADER_HEIGHT = hs(256);
 
 /** The height of an item's picture divided by its width. */
 export const PICTURE_RATIO = 123 / 179;

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CouponEventTypes, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { CouponEventTypes, IsSmallPhone } from '@/foundation/constants';
 import { numToThousandth } from '@/foundation/helpers';
 import { getUserInfo, getUserPointLogs } from '@/service/endpoints/user';
 import { selectUserInfo } from '@/service/selectors';
@@ -12,6 +12,7 @@ import { useRequest } from '@/shell/screen/useRequest';
 import { ExListView } from '@/ui/kit/list/ExListView';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space, text } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { ledgerRows } from './LedgerRow';
 import { toCouponEntry } from './ledgerEntries';
 import { NoCoupons } from './NoCoupons';
@@ -66,9 +67,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignContent: 'center',
     gap: space.xs,
-    minHeight: 85 * widthScale,
+    minHeight: ws(85),
     paddingVertical: space.xs,
-    marginBottom: 20 * widthScale,
+    marginBottom: ws(20),
     paddingHorizontal: 22,
     backgroundColor: colors.light.ground,
   },

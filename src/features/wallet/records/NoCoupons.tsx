@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { nodataCoupon } from '@/ui/icons/currency';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, fonts, TOUCH_TARGET } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 export function NoCoupons({ onInvite }: { onInvite: () => void }) {
   return (
@@ -16,11 +16,11 @@ export function NoCoupons({ onInvite }: { onInvite: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  area: { alignSelf: 'center', alignItems: 'center', marginTop: 150 * widthScale },
+  area: { alignSelf: 'center', alignItems: 'center', marginTop: ws(150) },
   button: {
-    minWidth: 490 * widthScale,
-    height: Math.max(96 * widthScale, TOUCH_TARGET),
-    marginTop: 50 * widthScale,
+    minWidth: ws(490),
+    height: Math.max(ws(96), TOUCH_TARGET),
+    marginTop: ws(50),
     paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   shareButtonText?: string;
@@ -31,8 +31,8 @@ export const ShareDetailActionButton = (props: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xl },
-  large: { width: 690 * widthScale, height: 130 * widthScale },
-  small: { width: 602 * widthScale, height: 113 * widthScale },
+  large: { width: ws(690), height: ws(130) },
+  small: { width: ws(602), height: ws(113) },
   text: {
     ...fonts.semibold,
     fontSize: 16,

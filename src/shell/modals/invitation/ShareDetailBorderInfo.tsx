@@ -1,8 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { IsAndroid, IsSmallPhone, widthScale } from '@/foundation/constants';
+import { IsAndroid, IsSmallPhone } from '@/foundation/constants';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   info?: string;
@@ -25,8 +26,8 @@ export const ShareDetailBorderInfo = ({ info, lite = false }: Props) => (
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.l },
-  large: { width: 650 * widthScale, height: 120 * widthScale, marginTop: -32 * widthScale },
-  small: { width: 540 * widthScale, height: 94 * widthScale },
+  large: { width: ws(650), height: ws(120), marginTop: ws(-32) },
+  small: { width: ws(540), height: ws(94) },
   text: {
     ...fonts.medium,
     fontSize: IsSmallPhone ? 12 : 15,

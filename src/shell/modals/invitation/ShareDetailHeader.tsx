@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IsAndroid, IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { IsAndroid, IsSmallPhone, width } from '@/foundation/constants';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { icons } from '@/ui/kit/registries/icons';
 import { colors, fonts } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 type Props = {
   /** The reward for inviting a friend. */
@@ -31,11 +32,11 @@ export function ShareDetailHeader({ shareActivityName = '', lite = false }: Prop
 
 const styles = StyleSheet.create({
   large: { width, height: 0.8 * width },
-  small: { width: 678 * widthScale, height: 543 * widthScale },
+  small: { width: ws(678), height: ws(543) },
   // The text is centred on the picture's ribbon, so that two lines fit too.
   ribbon: { position: 'absolute', left: '12%', right: '12%', justifyContent: 'center' },
-  largeRibbon: { top: 410 * widthScale, height: 83 * widthScale },
-  smallRibbon: { top: 376 * widthScale, height: 75 * widthScale },
+  largeRibbon: { top: ws(410), height: ws(83) },
+  smallRibbon: { top: ws(376), height: ws(75) },
   text: {
     ...fonts.medium,
     textAlign: 'center',

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { colors, fonts } from '../theme';
+import { ws } from '../units';
 
 export enum NoDataTheme {
   None = 0,
@@ -50,7 +50,7 @@ export const NoData = memo(function NoData({ theme = NoDataTheme.None, ...props 
   );
 });
 
-const side = 166 * widthScale;
+const side = ws(166);
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },

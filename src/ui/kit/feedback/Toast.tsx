@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { useFade } from '../hooks/useFade';
 import { colors, fonts, radius } from '../theme';
+import { ws } from '../units';
 
 type Props = { text: unknown; isVisible: boolean };
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     zIndex: 100,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 80 * widthScale,
+    paddingHorizontal: ws(80),
   },
   box: {
     backgroundColor: colors.toast,

@@ -8,12 +8,13 @@ import {
   TextInput,
   View,
 } from 'react-native';
-import { width, widthScale } from '@/foundation/constants';
+import { width } from '@/foundation/constants';
 import { colors, fieldFocus, fonts } from '../theme';
+import { ws } from '../units';
 
 /** Exported so that other pages can align with a form's rows. */
-export const FORM_ROW_HEIGHT = 100 * widthScale;
-export const FORM_LABEL_PADDING = 30 * widthScale;
+export const FORM_ROW_HEIGHT = ws(100);
+export const FORM_LABEL_PADDING = ws(30);
 
 export const BasicNonEmptyValidator = (text?: string | null): boolean => Boolean(text?.trim());
 

@@ -8,10 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { heightScale, IsAndroid, widthScale } from '@/foundation/constants';
+import { IsAndroid } from '@/foundation/constants';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/Icon';
 import { colors, fieldFocus, fonts } from '../theme';
+import { hs, ws } from '../units';
 
 export type NumberSelectorHandle = { increment(): void; decrement(): void; clear(): void };
 
@@ -91,13 +92,13 @@ export const NumberSelector = memo(function NumberSelector(props: Props) {
   );
 });
 
-const ICON = (IsAndroid ? 41 : 50) * widthScale;
-const HEIGHT = 70 * heightScale;
+const ICON = ws(IsAndroid ? 41 : 50);
+const HEIGHT = hs(70);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   bumper: {
-    width: 90 * heightScale,
+    width: hs(90),
     height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   field: {
     ...fieldFocus,
     ...fonts.numberBold,
-    width: 100 * widthScale,
+    width: ws(100),
     height: HEIGHT,
     padding: 0,
     marginHorizontal: 2,

@@ -8,8 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { IsSmallPhone, widthScale } from '@/foundation/constants';
+import { IsSmallPhone } from '@/foundation/constants';
 import { colors, fonts } from '../theme';
+import { ws } from '../units';
 import { pictureSource } from './pictureSource';
 
 type Props = {
@@ -22,11 +23,11 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const overlap = 8 * widthScale;
+const overlap = ws(8);
 
 /** Overlapping avatars of the first participants, followed by the total. */
 export const AvatarDrawer = memo(function AvatarDrawer(props: Props) {
-  const { items, maxShowCount = 4, diameter = 64 * widthScale } = props;
+  const { items, maxShowCount = 4, diameter = ws(64) } = props;
   if (!items?.length) return null;
   const pictures = items.flatMap(({ avatarUrl }) => (avatarUrl ? [avatarUrl] : []));
   const shown = pictures.slice(0, maxShowCount);

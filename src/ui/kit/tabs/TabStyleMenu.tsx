@@ -1,8 +1,8 @@
 import { memo, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { AnalyticsInstance } from '@/foundation/startup';
 import { colors, touchSlop } from '../theme';
+import { hs } from '../units';
 import { menuStyles, type TabStyleMenuItem } from './tabMenu';
 
 export type { TabStyleMenuItem } from './tabMenu';
@@ -82,14 +82,14 @@ function Tab({ item, isActive }: { item: TabStyleMenuItem; isActive: boolean }) 
   );
 }
 
-const HEIGHT = 58 * heightScale;
+const HEIGHT = hs(58);
 
 const styles = StyleSheet.create({
   menu: {
     flexDirection: 'row',
     height: HEIGHT,
     paddingHorizontal: 4,
-    borderRadius: 40 * heightScale,
+    borderRadius: hs(40),
     backgroundColor: colors.grounds.tabStrip,
   },
   place: { flexShrink: 1 },

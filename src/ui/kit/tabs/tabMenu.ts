@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { colors } from '../theme';
+import { hs } from '../units';
 
 export type TabStyleMenuItem = {
   key: string | number;
@@ -33,7 +33,7 @@ export const menuStyles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 10,
     marginVertical: 2,
-    borderRadius: 30 * heightScale,
+    borderRadius: hs(30),
     backgroundColor: colors.grounds.tabStrip,
   },
   activeButton: { backgroundColor: colors.action },

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { emojiQuickBtn, expandQuickBtn, shrinkQuickBtn } from '@/ui/icons/chat';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { TOUCH_TARGET } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** A button is rendered only if its handler is given. */
 type Props = { onEmojiPress?: () => void; expanded: boolean; onExpandPress?: () => void };
@@ -29,5 +29,5 @@ export const QuickBar = ({ onEmojiPress, expanded, onExpandPress }: Props) => (
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'flex-end', height: TOUCH_TARGET },
-  button: { justifyContent: 'center', paddingHorizontal: 28 * widthScale },
+  button: { justifyContent: 'center', paddingHorizontal: ws(28) },
 });

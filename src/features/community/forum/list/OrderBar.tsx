@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import { communityCommentLabel } from '@/ui/icons/bubbles';
 import { communityClockLabel } from '@/ui/icons/watches';
 import { TabStyleMenu, type TabStyleMenuItem } from '@/ui/kit/tabs/TabStyleMenu';
 import { colors } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 
 /** The service's `orderBy` codes. */
 export enum ForumPostOrder {
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.dark.ground,
   },
   menu: { height: 32, backgroundColor: 'transparent' },
-  button: { minWidth: 85 * widthScale },
+  button: { minWidth: ws(85) },
   inactive: { backgroundColor: 'transparent' },
   quiet: { color: colors.dark.quiet },
 });

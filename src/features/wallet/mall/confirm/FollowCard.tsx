@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { SocialPlatform, widthScale as u } from '@/foundation/constants';
+import { SocialPlatform } from '@/foundation/constants';
 import { buildSettings } from '@/platform/buildSettings';
 import { callSocialNetworkApi } from '@/service/sagaActions';
 import { selectSocialNetwork } from '@/service/selectors';
@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { useCopy } from '@/ui/kit/hooks/useCopy';
 import { ImageBackground } from '@/ui/kit/pictures/ImageBackground';
 import { colors, radius, space, touchSlop } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { mallColors, viewModelStyles } from '../look';
 
 /** The delay lets the user read the toast before WeChat opens. */
@@ -54,21 +55,21 @@ const BUTTON_COLOR = '#242734';
 // The heights align the name with the field in the card's background picture.
 const styles = StyleSheet.create({
   card: {
-    width: 611 * u,
-    height: 375 * u,
+    width: ws(611),
+    height: ws(375),
     marginTop: space.l,
     alignSelf: 'center',
     alignItems: 'center',
   },
-  eye: { width: 88 * u, height: 58 * u, marginTop: 40 * u },
-  request: { fontSize: 12, lineHeight: 65 * u, letterSpacing: 5, color: colors.light.text },
-  account: { width: 511 * u, height: 92 * u, gap: space.s },
+  eye: { width: ws(88), height: ws(58), marginTop: ws(40) },
+  request: { fontSize: 12, lineHeight: ws(65), letterSpacing: 5, color: colors.light.text },
+  account: { width: ws(511), height: ws(92), gap: space.s },
   logo: { width: 28, height: 25 },
-  name: { flexShrink: 1, fontSize: 42 * u, color: mallColors.action },
+  name: { flexShrink: 1, fontSize: ws(42), color: mallColors.action },
   button: {
-    height: 64 * u,
-    marginTop: 25 * u,
-    paddingHorizontal: 40 * u,
+    height: ws(64),
+    marginTop: ws(25),
+    paddingHorizontal: ws(40),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.s,
@@ -77,11 +78,11 @@ const styles = StyleSheet.create({
   pointer: {
     position: 'absolute',
     top: -3,
-    left: 60 * u,
+    left: ws(60),
     width: 7,
     height: 7,
     backgroundColor: BUTTON_COLOR,
     transform: [{ rotate: '45deg' }],
   },
-  buttonLabel: { fontSize: 28 * u, color: colors.onAction },
+  buttonLabel: { fontSize: ws(28), color: colors.onAction },
 });

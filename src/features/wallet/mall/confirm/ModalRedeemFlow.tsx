@@ -1,9 +1,10 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { GENERAL_STATUS_BAR_HEIGHT, widthScale as u } from '@/foundation/constants';
+import { GENERAL_STATUS_BAR_HEIGHT } from '@/foundation/constants';
 import { InScreenDialog } from '@/shell/modals/InScreenDialog';
 import { DialogType } from '@/shell/modals/modalTypes';
 import { useCloseDialog } from '@/shell/modals/useCloseDialog';
 import { colors, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { mallColors } from '../look';
 import { redeemSteps } from '../redeemSteps';
 
@@ -41,23 +42,23 @@ export function ModalRedeemFlow() {
 ModalRedeemFlow.Type = DialogType.RedeemFlow;
 
 const NUMBER_WIDTH = 68;
-const DOT = 10 * u;
-const STEP_HEIGHT = 70 * u;
+const DOT = ws(10);
+const STEP_HEIGHT = ws(70);
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: colors.backdrop },
   card: {
-    marginTop: Math.max(128 * u, GENERAL_STATUS_BAR_HEIGHT + space.xl),
-    marginHorizontal: 30 * u,
-    paddingTop: 70 * u,
-    paddingBottom: 105 * u,
+    marginTop: Math.max(ws(128), GENERAL_STATUS_BAR_HEIGHT + space.xl),
+    marginHorizontal: ws(30),
+    paddingTop: ws(70),
+    paddingBottom: ws(105),
     alignItems: 'center',
     borderRadius: radius.s,
     backgroundColor: colors.light.card,
   },
-  pocket: { width: 84 * u, height: 84 * u, marginBottom: space.m },
+  pocket: { width: ws(84), height: ws(84), marginBottom: space.m },
   title: { fontSize: 14, fontWeight: 'bold', letterSpacing: 5, color: colors.light.text },
-  steps: { marginTop: 65 * u, gap: 65 * u },
+  steps: { marginTop: ws(65), gap: ws(65) },
   thread: {
     position: 'absolute',
     top: STEP_HEIGHT / 2,
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     color: colors.light.text,
   },
   dot: { width: DOT, height: DOT, borderRadius: radius.round, backgroundColor: colors.light.text },
-  picture: { width: 78 * u, height: STEP_HEIGHT, marginLeft: 41 * u, marginRight: space.s },
+  picture: { width: ws(78), height: STEP_HEIGHT, marginLeft: ws(41), marginRight: space.s },
   text: { width: 140, fontSize: 12, color: mallColors.action },
   help: { width: 184.8, height: 76.3, marginTop: space.xs, alignSelf: 'flex-end' },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { widthScale } from '@/foundation/constants';
 import { selectUserInfo } from '@/service/selectors';
 import type { MallConfirmParams } from '@/shell/navigation/mallParams';
+import { ws } from '@/ui/kit/units';
 import { Coins } from '../parts/Coins';
 import { InfoRow, infoValueStyle } from '../parts/InfoRow';
 
@@ -39,4 +39,4 @@ export function OrderSummary({ item, form = [], formValues = {}, remainRedeemCou
   );
 }
 
-const styles = StyleSheet.create({ summary: { marginTop: 80 * widthScale } });
+const styles = StyleSheet.create({ summary: { marginTop: ws(80) } });

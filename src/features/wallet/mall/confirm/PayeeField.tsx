@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
-import { IsSmallPhone, widthScale } from '@/foundation/constants';
+import { IsSmallPhone } from '@/foundation/constants';
 import { colors, fieldFocus } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { mallColors } from '../look';
 
 type Props = TextInputProps & { label: string; ref?: Ref<TextInput> };
@@ -25,7 +26,7 @@ export function PayeeField({ label, ...input }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { minWidth: 150 * widthScale, fontSize: IsSmallPhone ? 11 : 12, color: mallColors.body },
+  label: { minWidth: ws(150), fontSize: IsSmallPhone ? 11 : 12, color: mallColors.body },
   field: {
     ...fieldFocus,
     flex: 1,

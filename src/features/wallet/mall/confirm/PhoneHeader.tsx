@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { heightScale, IsSmallPhone, width, widthScale } from '@/foundation/constants';
+import { IsSmallPhone, width } from '@/foundation/constants';
 import { isValidPhoneNumber } from '@/foundation/helpers';
 import { colors } from '@/ui/kit/theme';
+import { hs, ws } from '@/ui/kit/units';
 import { SingleFieldInput, type SingleFieldInputHandle } from '../form/SingleFieldInput';
 import { HEADER_HEIGHT, mallColors } from '../look';
 
@@ -28,8 +29,8 @@ export function PhoneHeader({ phone, inputRef }: Props) {
 const styles = StyleSheet.create({
   band: { height: HEADER_HEIGHT, justifyContent: 'center', backgroundColor: mallColors.action },
   field: {
-    width: width - 150 * widthScale,
-    height: 122 * heightScale,
+    width: width - ws(150),
+    height: hs(122),
     padding: 0,
     borderRadius: 8,
     backgroundColor: colors.light.card,

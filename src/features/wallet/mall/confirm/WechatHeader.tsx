@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { width, widthScale } from '@/foundation/constants';
+import { width } from '@/foundation/constants';
 import { colors, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { HEADER_HEIGHT, viewModelStyles } from '../look';
 import { RemotePicture } from '../parts/RemotePicture';
 
@@ -25,8 +26,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.light.card,
   },
   avatar: {
-    width: 140 * widthScale,
-    height: 140 * widthScale,
+    width: ws(140),
+    height: ws(140),
     marginLeft: (70 * width) / 668,
     marginRight: 17,
     borderRadius: radius.round,

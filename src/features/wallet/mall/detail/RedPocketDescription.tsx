@@ -1,7 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
-import { width, widthScale } from '@/foundation/constants';
+import { width } from '@/foundation/constants';
 import { RadioButtonGroup } from '@/ui/kit/forms/RadioButtonGroup';
 import { space, TOUCH_TARGET } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { mallColors } from '../look';
 import { limitText, redPocketHowTo, redPocketQuestions } from './descriptions';
 import { firstChoiceOf, type RedPocketOption } from './redPocketOptions';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   group: { alignSelf: 'center', justifyContent: 'space-around', marginTop: space.s },
   button: {
     width: (width - 110) / 2,
-    height: Math.max(84 * widthScale, TOUCH_TARGET),
+    height: Math.max(ws(84), TOUCH_TARGET),
     borderWidth: 1,
   },
   active: { borderWidth: 2, borderColor: mallColors.action },

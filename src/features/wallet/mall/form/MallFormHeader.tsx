@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { widthScale } from '@/foundation/constants';
 import type { PurchasableItemDto } from '@/foundation/records';
 import { FORM_LABEL_PADDING, FORM_ROW_HEIGHT } from '@/ui/kit/forms/Form';
 import { colors, radius, space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { mallColors } from '../look';
 import { Coins } from '../parts/Coins';
 import { RemotePicture } from '../parts/RemotePicture';
@@ -37,8 +37,8 @@ const styles = StyleSheet.create({
     borderBottomColor: mallColors.line,
   },
   picture: {
-    width: 230 * widthScale,
-    height: 140 * widthScale,
+    width: ws(230),
+    height: ws(140),
     marginVertical: FORM_LABEL_PADDING,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: radius.s,

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { height, RedeemStatus, widthScale } from '@/foundation/constants';
+import { height, RedeemStatus } from '@/foundation/constants';
 import type { PurchaseOrderDto } from '@/foundation/records';
 import { getHistoryOrders } from '@/service/endpoints/user';
 import { NavBar } from '@/shell/navigation/navBars';
@@ -15,6 +15,7 @@ import { ListViewWithAddons } from '@/ui/kit/list/ListViewWithAddons';
 import { ALL } from '@/ui/kit/refinement/labels';
 import { Disclaimer } from '@/ui/kit/text/Disclaimer';
 import { space } from '@/ui/kit/theme';
+import { ws } from '@/ui/kit/units';
 import { FilterPicker, useFilterKey } from '../../common/FilterPicker';
 import { MALL_ORDERS } from '../orders';
 import { ORDER_ROW_HEIGHT, OrderRow } from './OrderRow';
@@ -84,4 +85,4 @@ export function MallRecord({ jump, navigator }: ScreenProps<'Setting.PointsMall.
   );
 }
 
-const styles = StyleSheet.create({ noData: { width: 180 * widthScale, height: 180 * widthScale } });
+const styles = StyleSheet.create({ noData: { width: ws(180), height: ws(180) } });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { MallErrorIcon, MallInProgressIcon, MallSuccessIcon } from '@/ui/icons/mall';
 import { space } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 import { mallColors } from '../look';
 
 const logos = {
@@ -31,7 +31,7 @@ export function Outcome({ logo, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  outcome: { padding: space.xl, paddingTop: 89 * heightScale, gap: space.m },
-  logo: { alignItems: 'center', gap: space.l, marginBottom: 90 * heightScale - space.m },
+  outcome: { padding: space.xl, paddingTop: hs(89), gap: space.m },
+  logo: { alignItems: 'center', gap: space.l, marginBottom: hs(90) - space.m },
   title: { fontSize: 18, fontWeight: 'bold', letterSpacing: 3 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { heightScale } from '@/foundation/constants';
 import { colors, TOUCH_TARGET } from '@/ui/kit/theme';
+import { hs } from '@/ui/kit/units';
 import { mallColors } from '../look';
 
 export const resultStyles = StyleSheet.create({
@@ -14,6 +14,6 @@ export const resultStyles = StyleSheet.create({
   green: { color: mallColors.action },
   label: { fontSize: 15, textAlign: 'center', color: mallColors.body },
   note: { fontSize: 13, textAlign: 'center', color: mallColors.note },
-  chip: { minHeight: Math.max(76 * heightScale, TOUCH_TARGET), justifyContent: 'center' },
+  chip: { minHeight: Math.max(hs(76), TOUCH_TARGET), justifyContent: 'center' },
   code: { fontSize: 15, fontWeight: 'bold', color: colors.light.text },
 });

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ContestRewardType } from '@/foundation/codes/contests';
 import type { PrizePayoutDto } from '@/foundation/records';
 import { SvgIcons } from '@/ui/icons';
 import { renderScrollPage } from '../../insets/renderScrollPage';
@@ -18,7 +19,7 @@ import { onPhone, ws } from '../../units';
 
 type Props = {
   prizePayouts?: readonly PrizePayoutDto[];
-  /** 1: gold coins, else tickets. */
+  /** A `ContestRewardType`. */
   rewardTypeId?: number;
   rowStyle?: StyleProp<ViewStyle>;
   rowMarginBottom?: number;
@@ -54,7 +55,7 @@ export const PrizeList = memo(function PrizeList(props: Props) {
             {...item}
             largest={largest}
             rankDigits={rankDigits}
-            isGold={rewardTypeId === 1}
+            isGold={rewardTypeId === ContestRewardType.GoldCoin}
             style={[{ marginBottom: rowMarginBottom }, rowStyle]}
           />
         )}

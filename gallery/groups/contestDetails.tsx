@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
   ContestStatus,
@@ -78,7 +79,7 @@ const participants = {
   jump: nothing,
 };
 
-const onLight = (size: number, element: React.ReactNode) => (
+const onLight = (size: number, element: ReactNode) => (
   <Sample ground="light" height={size}>
     <View style={{ flex: 1, backgroundColor: 'white' }}>{element}</View>
   </Sample>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { PlayerListDisplayMode as Mode, SelectIcon } from '@/features/lineup/players/codes';
 import { ComparisonPlayer } from '@/features/lineup/players/rows/ComparisonPlayer';
@@ -26,7 +27,7 @@ const callbacks = {
 const rows = (players: Record<string, PlayerRecord>, draw: (player: PlayerRecord) => unknown) => (
   <Sample key="" ground="light">
     {Object.entries(players).map(([name, player]) => (
-      <View key={name}>{draw(player) as React.ReactNode}</View>
+      <View key={name}>{draw(player) as ReactNode}</View>
     ))}
   </Sample>
 );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/constants';
 import { getPosition } from '@/foundation/playerDisplay';
@@ -31,7 +32,7 @@ const kogPlaces: Places = {
   U: { right: 0, top: 15 },
 };
 
-type BoxProps = { size: ViewStyle; place?: ViewStyle; children: React.ReactNode };
+type BoxProps = { size: ViewStyle; place?: ViewStyle; children: ReactNode };
 
 /** A player without fixed coordinates stays in the normal layout flow. */
 const Box = ({ size, place, children }: BoxProps) => (

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Image } from 'react-native';
 import { GameStatus } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
@@ -46,7 +47,7 @@ const gamer: PlayerRecord = {
   matches: [{ uniqueId: 'home' }, { uniqueId: 'away' }],
 };
 
-const row = (Row: React.ComponentType<RowProps>, player: PlayerRecord, more: Partial<RowProps>) =>
+const row = (Row: ComponentType<RowProps>, player: PlayerRecord, more: Partial<RowProps>) =>
   render(<Row player={player} type={Upcoming} gamesMap={gamesMap} {...more} />);
 const has = (...labels: string[]) => labels.map(label => screen.queryAllByLabelText(label).length);
 

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { type ReactElement, type RefObject, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   ALL_LOADED_TEXT,
@@ -92,7 +92,7 @@ export function ContestListView<Row, Extra = undefined>(props: Props<Row, Extra>
 
 /** Scrolls to the top when the rows are replaced. */
 function useScrollToTopOnChange(
-  list: React.RefObject<ExListViewHandle | null>,
+  list: RefObject<ExListViewHandle | null>,
   rows: unknown,
   isDisabled = false,
 ) {

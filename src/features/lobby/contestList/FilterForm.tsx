@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { height, NAVBAR_HEIGHT, width } from '@/foundation/constants';
 import { Button } from '@/ui/kit/buttons/Button';
@@ -95,7 +95,7 @@ export function FilterForm({ pending, refinement, onRefine, ...props }: Props) {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
     <Text role="heading" style={styles.title}>
       {title}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -13,7 +13,7 @@ import {
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  ref?: React.Ref<View>;
+  ref?: Ref<View>;
 };
 
 /** The base of every pressable widget: it sets an accessibility role and dims while pressed. */

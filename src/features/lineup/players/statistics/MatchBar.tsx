@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { MatchDto } from '@/foundation/records';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { icons } from '@/ui/kit/registries/icons';
@@ -58,7 +58,7 @@ type SideProps = {
   alias?: string;
   label: string;
   isAway?: boolean;
-  style: React.ComponentProps<typeof Text>['style'];
+  style: StyleProp<TextStyle>;
   onPress?: () => void;
 };
 

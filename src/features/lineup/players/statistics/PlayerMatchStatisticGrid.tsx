@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { VictoryStatus } from '@/foundation/codes/contests';
 import { getMinGameNumberFromLookupMap, iterateByGameNumber } from '@/foundation/esportsGames';
@@ -44,7 +44,7 @@ export function PlayerMatchStatisticGrid(props: Props) {
       : getMinGameNumberFromLookupMap(matchGamePlayers);
   const gameSheet = props.styleCustomMatchGamePlayerStatisticGrid;
 
-  const buttons: React.ReactNode[] = [];
+  const buttons: ReactNode[] = [];
   iterateByGameNumber(matchGamePlayers, props.gameCountHint, (gameNumber, game) => {
     buttons.push(
       <GameButton

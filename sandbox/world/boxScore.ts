@@ -6,7 +6,7 @@ import { playFootball } from './boxScores/football';
 import { type BoxScore, emptyLine } from './boxScores/types';
 import type { Game } from './season';
 
-export type { BoxScore, GameLine, Line } from './boxScores/types';
+export type { BoxScore, Line } from './boxScores/types';
 export { emptyLine } from './boxScores/types';
 
 /**

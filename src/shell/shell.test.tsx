@@ -5,7 +5,7 @@ import type { Dispatch } from 'redux';
 import { IsAndroid } from '@/foundation/constants';
 import * as hardwareBack from '@/platform/hardwareBack';
 import { links } from '@/platform/links';
-import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
+import { DOUBLE_TAP_MS, dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { push } from '@/platform/push';
 import { getAppConfig } from '@/service/endpoints/configFiles';
 import { cancelFetch } from '@/service/httpAction';
@@ -19,7 +19,6 @@ import { onFailureJumpToAddFunds } from './modals/show';
 import { onHardwareBackPress } from './navigation/backKey';
 import type { Jump, ScreenProps } from './navigation/routes';
 import { getRoute, ScreenTree } from './navigation/screenTree';
-import { DOUBLE_TAP_MS } from './screen/TouchShield';
 import { startTabs, startWhenLoaded } from './start/startApp';
 import { openScreen, openShell, settle } from './testing';
 

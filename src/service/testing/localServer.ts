@@ -1,7 +1,7 @@
 import { createServer, type IncomingHttpHeaders, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-export type ReceivedRequest = { line: string; headers: IncomingHttpHeaders; body: string };
+type ReceivedRequest = { line: string; headers: IncomingHttpHeaders; body: string };
 type StubResponse = {
   status?: number;
   headers?: Record<string, string>;

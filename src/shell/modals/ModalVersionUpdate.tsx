@@ -6,7 +6,7 @@ import { NoticeCard } from './NoticeCard';
 type Props = { release: ReleaseConfig; onClose: () => void };
 
 /** Announces a newer version of the app. A mandatory update can't be dismissed. */
-export function ModalVersionUpdate({ release, onClose }: Props) {
+function ModalVersionUpdate({ release, onClose }: Props) {
   const { mandatoryUpdate, updateDesc, updateUrl } = release;
   const update = () => {
     if (updateUrl) links.open(updateUrl);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image as Picture } from 'expo-image';
 import { AccessibilityInfo, DeviceEventEmitter, Text } from 'react-native';
 import { IsAndroid } from '@/foundation/constants';
-import { dismissModal } from '@/platform/navigation';
+import { DOUBLE_TAP_MS, dismissModal } from '@/platform/navigation';
 import { selectLoginRewards, selectOverlayContainer } from '@/service/selectors';
 import {
   showIntroTutorial,
@@ -11,7 +11,6 @@ import {
   toggleLightBox,
   toggleOverlayContainer,
 } from '@/service/state/popupUI';
-import { DOUBLE_TAP_MS } from '../screen/TouchShield';
 import { openScreen, settle } from '../testing';
 import { ViewModes } from './rewardTexts';
 

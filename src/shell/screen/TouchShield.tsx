@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { DOUBLE_TAP_MS } from '@/platform/navigation';
 
-export { DOUBLE_TAP_MS };
-
 /**
  * Ignores touches just after mounting, so that a double tap can't press the dialog that it opened.
  */

@@ -264,7 +264,7 @@ export function toastFailure({ dispatch, getState }: AppStore, { message }: ApiF
   dispatch(toggleErrorInfo({ visible: true, text: message || GENERAL_HTTP_ERROR }));
 }
 
-export const createRead =
+const createRead =
   (store: AppStore): Read =>
   <Fields, Reply>(request: Request<Fields, Reply>, fields: Fields) =>
     new Promise<Reply>((resolve, reject) => {

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ContestType, EntryFeeType, SportsIdMap } from '@/foundation/constants';
 import type { ContestDto, UserInfoDto } from '@/foundation/records';
-import { dismissModal, isModalShown, showModal } from '@/platform/navigation';
+import { DOUBLE_TAP_MS, dismissModal, isModalShown, showModal } from '@/platform/navigation';
 import { selectErrorInfo, selectMyLineup } from '@/service/selectors';
 import { setAuthTokens } from '@/service/state/storage';
 import { setUserInfo } from '@/service/state/userInfo';
-import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 const contest: ContestDto = {

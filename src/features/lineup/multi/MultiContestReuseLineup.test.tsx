@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DOUBLE_TAP_MS } from '@/platform/navigation';
 import { loginUserRequest } from '@/service/endpoints/account';
 import { setAuthTokens } from '@/service/state/storage';
-import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 type Response = Awaited<ReturnType<Services>>;

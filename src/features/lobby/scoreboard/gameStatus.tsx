@@ -21,7 +21,7 @@ const among =
 
 export const getGameStatusText = (status?: number) => statusTexts[status ?? 0] ?? '';
 
-export const isLive = among(GameStatus.Started, GameStatus.Break);
+const isLive = among(GameStatus.Started, GameStatus.Break);
 export const isPostponedOrCanceled = among(
   GameStatus.Postponed,
   GameStatus.Suspended,

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ContestStatus } from '@/foundation/codes/contests';
 import { ContestType, SportsIdMap } from '@/foundation/constants';
-import { dismissModal, showModal } from '@/platform/navigation';
+import { DOUBLE_TAP_MS, dismissModal, showModal } from '@/platform/navigation';
 import { selectMyLineup } from '@/service/selectors';
 import { syncMyLineup } from '@/service/state/lineup';
 import { setAuthTokens } from '@/service/state/storage';
 import type { RouteParams } from '@/shell/navigation/routes';
-import { DOUBLE_TAP_MS } from '@/shell/screen/TouchShield';
 import { openScreen, type Services, settle, signedIn } from '@/shell/testing';
 
 const sportsId = SportsIdMap.NBA;

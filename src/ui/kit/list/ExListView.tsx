@@ -7,7 +7,7 @@ import { useLocalPages } from './useLocalPages';
 import { useNewScrolls } from './useNewScrolls';
 import { usePages } from './usePages';
 
-export type { AnswerPage, FetchPage, PageOptions } from './pager';
+export type { AnswerPage, FetchPage } from './pager';
 
 export enum ExListViewMode {
   /** `fetchData` loads the pages as the user scrolls. */

@@ -1,6 +1,6 @@
 import { takeTurn } from './turns';
 
-export type PageOptions = { allLoaded?: boolean; noData?: boolean };
+type PageOptions = { allLoaded?: boolean; noData?: boolean };
 
 /**
  * The callback that delivers a page. The list ends at `allLoaded`, else at `totalCount`, else at a

@@ -3,7 +3,6 @@ import { ContestType, CustomizeType, UserDefinedContestType } from '@/foundation
 import type { UserContestDto } from '@/foundation/records';
 import { ContestUIUtils } from '@/ui/kit/contest/ContestUIUtils';
 import { CelebAvatar } from '@/ui/kit/contest/card/CelebAvatar';
-import { EntryFeeLabel, ParticipantsLabel } from '@/ui/kit/contest/card/ContestCard';
 import { renderHeadToHead } from '@/ui/kit/contest/card/headToHead';
 import {
   renderPendingHeadToHead,
@@ -11,6 +10,8 @@ import {
 } from '@/ui/kit/contest/card/headToHeadBlocks';
 import { MatchMakeButton } from '@/ui/kit/contest/card/MatchMakeButton';
 import { renderContestLabel, renderCreatedByUser } from '@/ui/kit/contest/labels/contestLabels';
+import { EntryFeeLabel } from '@/ui/kit/contest/labels/EntryFeeLabel';
+import { ParticipantsLabel } from '@/ui/kit/contest/labels/ParticipantsLabel';
 import { PillLabel } from '@/ui/kit/contest/labels/PillLabel';
 import { QualifyingDays } from '@/ui/kit/contest/labels/QualifyingDays';
 import { TimeCounter } from '@/ui/kit/contest/labels/TimeCounter';

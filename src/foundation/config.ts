@@ -15,6 +15,7 @@ export type ClientConfig = {
   userCenterRootPath?: string;
   messageRootPath?: string;
   weiboCallbackRootPath?: string;
+  /** never set, because the app never sends `refreshWebAppAuthToken` */
   webAppAuthRootPath?: string;
   /** the host of the fantasy and community services */
   fantasyDomain?: string;

@@ -36,8 +36,8 @@ type Exchange = (
 ) => SagaIterator<ApiResult>;
 
 /**
- * Returns what a refresh has come to. In browsers all tabs share the stored tokens: if another one has
- * used up the refresh token, this one renews that tab's session and goes on with it.
+ * Returns what a refresh has come to. If another tab has used up the refresh token, this one renews
+ * that tab's session and goes on with it.
  */
 export function* checkRefresh(first: ApiResult, exchange: Exchange): SagaIterator<ApiResult> {
   const ask = ({ type }: { type: string }, payload: object, more?: FetchOptions) => {

@@ -82,7 +82,10 @@ export function ContestFilterPanel(props: Props) {
   );
 }
 
-/** Loads each league's next start time. Opening the league picker retries a failed request. */
+/**
+ * Loads each league's next start time. Opening the league picker retries a failed request. Without
+ * `useRequest`, the response stays in the store, where the next contest list finds it at once.
+ */
 function useSlates(isNeeded: boolean) {
   const dispatch = useDispatch();
   const { status, payload } = useSelector(selectResult('getEarliestStartTimeForAllSports'));

@@ -7,6 +7,7 @@ import { EmptyList } from './ContestListView';
 
 /**
  * Replaces the tabs while the tags are loading or have failed to load, or if the league has none.
+ * They come with the metadata that a saga loads for the whole app, so this only repeats its request.
  */
 export function NoTabs() {
   const dispatch = useDispatch();

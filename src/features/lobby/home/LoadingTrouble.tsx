@@ -6,7 +6,10 @@ import { selectIsSignedIn, selectResult } from '@/service/selectors';
 import { Touchable } from '@/ui/kit/buttons/Touchable';
 import { colors, space, TOUCH_TARGET, text } from '@/ui/kit/theme';
 
-/** A retry row, rendered only when the metadata request (pinned contests, tags) has failed. */
+/**
+ * A retry row, rendered only when the metadata request (pinned contests, tags) has failed. It
+ * repeats what the sagas load for the whole app.
+ */
 export function LoadingTrouble() {
   const dispatch = useDispatch();
   const hasAuthToken = useSelector(selectIsSignedIn);

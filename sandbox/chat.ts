@@ -1,6 +1,7 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
 import type { ChatMessage } from '@/foundation/records';
+import { MINUTE } from './core/clock';
 import { HOST, originOf } from './core/http';
 import { record, text } from './core/input';
 import { badRequest } from './core/problem';
@@ -17,7 +18,6 @@ const LARGEST_MESSAGE = 20_000_000;
 const MESSAGES_KEPT = 50;
 /** A new member receives the whole history at once, so its total size is limited too. */
 const CHARACTERS_KEPT = 8_000_000;
-const MINUTE = 60_000;
 const RECOVERY_TIME = 2 * MINUTE;
 const CHATTER_INTERVAL = 25_000;
 

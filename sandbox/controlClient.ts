@@ -1,3 +1,4 @@
+import { MINUTE } from './core/clock';
 import type { ReceivedRequest, Stub } from './core/stubs';
 
 type Balance = { tickets?: number; coins?: number; coupons?: number };
@@ -11,8 +12,6 @@ type TokenSettings = {
 };
 
 type UserTokens = { id_token: string; refresh_token: string; expires_in: number };
-
-const MINUTE = 60_000;
 
 /** A client for the sandbox's control routes, for journeys and tests. */
 export function controlOf(url: string) {

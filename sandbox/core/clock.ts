@@ -4,7 +4,7 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /** The app's users are in this time zone, so calendar days start at its midnight. */
-const BEIJING = 8 * HOUR;
+export const BEIJING = 8 * HOUR;
 
 /**
  * The sandbox's clock. It can run ahead of real time, so that a day of games passes in a moment.

@@ -5,7 +5,7 @@ import type {
   FlbPlayerDto,
   SeasonScheduleFile,
 } from '@/foundation/records';
-import { DAY } from '../core/clock';
+import { BEIJING, DAY } from '../core/clock';
 import { HOST, Published } from '../core/http';
 import { found, notFound } from '../core/problem';
 import { type Call, route, under } from '../core/router';
@@ -88,7 +88,7 @@ function bestOfDay({ world, params }: Call): FantasyLeaderboardFile {
       .map(subject => dayView(world, subject, game));
   });
   rows.sort((a, b) => (b.fantasyPoints ?? 0) - (a.fantasyPoints ?? 0));
-  const date = new Date(world.season.origin + day * DAY + 8 * 3_600_000);
+  const date = new Date(world.season.origin + day * DAY + BEIJING);
   return {
     seasonScheduleKey: { sportsType: sportsId },
     gameGroupKey: { displayNameZhCn: `${date.getUTCMonth() + 1}月${date.getUTCDate()}日` },

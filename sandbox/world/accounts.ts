@@ -2,6 +2,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { UserPermissions } from '@/foundation/codes/account';
 import type { SportsGroupsMap } from '@/foundation/codes/sports';
 import type { UserSummaryDto } from '@/foundation/records';
+import { DAY } from '../core/clock';
 import { HOST } from '../core/http';
 import { Random } from '../core/random';
 import { nickname } from '../data/names';
@@ -62,7 +63,7 @@ export class Accounts {
         nick: i === 7 ? '投篮🏀不许打手' : nickname(random, i),
         sex: random.integer(0, 2),
         invented: true,
-        registered: now - random.integer(3, 700) * 86_400_000,
+        registered: now - random.integer(3, 700) * DAY,
       }),
     );
   }

@@ -2,7 +2,7 @@ import { UserAccountType, UserPermissions } from '@/foundation/codes/account';
 import { PointEventType } from '@/foundation/codes/commerce';
 import { ContestType } from '@/foundation/codes/contests';
 import { SportsGroupsMap, SportsIdMap } from '@/foundation/codes/sports';
-import { DAY, HOUR } from '../core/clock';
+import { DAY, HOUR, MINUTE } from '../core/clock';
 import { Random } from '../core/random';
 import { faceUrl, type NewUser, type SocialAccount, type User } from './accounts';
 import { seedCommunity } from './communitySeeds';
@@ -134,7 +134,7 @@ function enterSome(world: World, user: User, random: Random, now: number) {
     const [known] = world.lineups.of(user.id, slate.id);
     const lineup =
       known ?? world.lineups.save(user.id, slate, world.slates.randomPicks(slate, random));
-    const time = Math.min(slate.start - 2 * HOUR, now - 10 * 60_000);
+    const time = Math.min(slate.start - 2 * HOUR, now - 10 * MINUTE);
     const payment = world.wallet.pay(user, contest.fee, contest.feeTypes, Spending.contest, time);
     world.entries.add(user, contest, lineup, payment, time);
   }

@@ -4,7 +4,7 @@ import {
   PurchasableItemType,
   RedeemStatus,
 } from '@/foundation/codes/commerce';
-import { DAY, HOUR } from '../core/clock';
+import { DAY, HOUR, MINUTE } from '../core/clock';
 import { rechargeBonusOf } from '../data/rewards';
 import type { User } from './accounts';
 import { Source } from './orders';
@@ -23,7 +23,7 @@ const recharges = [
 
 /** Earlier recharges and coupon gifts. Each was spent the same day, so the balances stay as they are. */
 export function seedWalletHistory({ orders, wallet, clock }: World, user: User): void {
-  const ago = (days: number) => clock.now() - days * DAY - ((days * 37) % 300) * 60_000;
+  const ago = (days: number) => clock.now() - days * DAY - ((days * 37) % 300) * MINUTE;
 
   for (const { daysAgo, status = RedeemStatus.Success, ...recharge } of recharges) {
     const time = ago(daysAgo);

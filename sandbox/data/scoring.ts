@@ -111,8 +111,11 @@ export const scoring = {
 
 export type Statistic = Record<string, number>;
 
+/** Points have two decimals. */
+export const roundPoints = (points: number): number => Math.round(points * 100) / 100;
+
 export function pointsFor(rows: readonly ScoringRow[], statistic: Statistic): number {
   let sum = 0;
   for (const [, points, field] of rows) sum += points * (statistic[field] ?? 0);
-  return Math.round(sum * 100) / 100;
+  return roundPoints(sum);
 }

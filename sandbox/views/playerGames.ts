@@ -4,7 +4,7 @@ import { MINUTE } from '../core/clock';
 import { HOST } from '../core/http';
 import { isBasketball, isEsports, isFootball } from '../data/leagues';
 import { positionLabel } from '../data/positions';
-import type { Statistic } from '../data/scoring';
+import { roundPoints, type Statistic } from '../data/scoring';
 import { emptyLine, type Line } from '../world/boxScore';
 import { positionOf } from '../world/boxScores/football';
 import type { PastGame } from '../world/form';
@@ -36,7 +36,7 @@ function lineIn(world: World, subject: Player | Team, games: Game[]): Line {
     played: lines.some(line => line.played),
     started: lines.some(line => line.started),
     minutes: sum('minutes'),
-    points: Math.round(sum('points') * 100) / 100,
+    points: roundPoints(sum('points')),
     statistic,
   };
 }

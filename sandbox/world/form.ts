@@ -1,7 +1,7 @@
 import { VictoryStatus } from '@/foundation/codes/contests';
 import { DAY } from '../core/clock';
 import { leagueTables } from '../data/leagues';
-import type { Statistic } from '../data/scoring';
+import { roundPoints, type Statistic } from '../data/scoring';
 import type { Line } from './boxScore';
 import type { Player, Team } from './players';
 import type { Game, Season } from './season';
@@ -49,7 +49,7 @@ export class Form {
       }
       const points = played.reduce((sum, entry) => sum + entry.line.points, 0);
       return {
-        average: played.length ? Math.round((points / played.length) * 100) / 100 : 0,
+        average: played.length ? roundPoints(points / played.length) : 0,
         played: played.length,
         won: played.filter(({ game }) => this.hasWon(team, game)).length,
         total,

@@ -2,6 +2,7 @@ import { MINUTE } from '../core/clock';
 import type { Random } from '../core/random';
 import { allLeagues, isEsports, leagueTables } from '../data/leagues';
 import { fits } from '../data/positions';
+import { roundPoints } from '../data/scoring';
 import { type Template, templatesOf } from '../data/templates';
 import { emptyLine } from './boxScore';
 import type { Player, Team } from './players';
@@ -103,7 +104,7 @@ export class Slates {
       const sum = this.gamesOf(slate, subject)
         .map(game => (this.season.box(game, now).lines.get(subject.id) ?? emptyLine).points)
         .reduce((total, value) => total + value, 0);
-      points = Math.round(sum * 100) / 100;
+      points = roundPoints(sum);
       this.points.set(key, points);
     }
     return points;

@@ -1,5 +1,6 @@
 import { MINUTE } from '../core/clock';
 import { Random } from '../core/random';
+import { roundPoints } from '../data/scoring';
 import type { Accounts, User } from './accounts';
 import { type Contest, crowdOf, type Entry, isCelebrityRoom } from './contests';
 import type { Lineups } from './lineups';
@@ -72,7 +73,7 @@ export class Standings {
     if (now < slate.start) return 0;
     let sum = 0;
     for (const subject of picks.values()) sum += this.slates.pointsOf(slate, subject, now);
-    return Math.round(sum * 100) / 100;
+    return roundPoints(sum);
   }
 
   private rivalsOf(contest: Contest, count: number): Rival[] {

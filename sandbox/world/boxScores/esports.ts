@@ -1,7 +1,13 @@
 import { MatchModeMap, VictoryStatus } from '@/foundation/codes/contests';
 import { SportsIdMap } from '@/foundation/codes/sports';
 import type { Random } from '../../core/random';
-import { pointsFor, type ScoringRow, type Statistic, scoring } from '../../data/scoring';
+import {
+  pointsFor,
+  roundPoints,
+  type ScoringRow,
+  type Statistic,
+  scoring,
+} from '../../data/scoring';
 import type { Player, Team } from '../players';
 import type { Game } from '../season';
 import { type BoxScore, emptyLine, type GameLine, type Line, soFar, takesPart } from './types';
@@ -70,7 +76,7 @@ function series(
     });
   }
   if (games.length === 0) return { ...emptyLine, started: true };
-  const points = Math.round(games.reduce((sum, game) => sum + game.points, 0) * 100) / 100;
+  const points = roundPoints(games.reduce((sum, game) => sum + game.points, 0));
   return {
     played: true,
     started: true,

@@ -5,7 +5,7 @@ import { badRequest, forbidden, found } from './core/problem';
 import { type Call, route, under } from './core/router';
 import type { Stub } from './core/stubs';
 import { rechargeActivity } from './data/activities';
-import { leagueOf } from './routes/games';
+import { leagueOf } from './data/leagues';
 import { type Contest, SETTLING_TIME } from './world/contests';
 import { answerId } from './world/guessGame';
 import type { World } from './world/world';

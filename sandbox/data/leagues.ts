@@ -1,4 +1,6 @@
 import { SportsGroupsMap, SportsIdMap, SportsIdToGroupMap } from '@/foundation/codes/sports';
+import { integer } from '../core/input';
+import { notFound } from '../core/problem';
 
 /** One league's games of one evening. */
 export type Session = {
@@ -76,6 +78,13 @@ export const leagueTables: Record<number, LeagueTable> = {
 };
 
 export const allLeagues = Object.keys(leagueTables).map(Number);
+
+/** Reads a request's league. */
+export function leagueOf(value: unknown): number {
+  const sportsId = integer(value, 'sportsId');
+  if (!allLeagues.includes(sportsId)) throw notFound('赛事类型不存在');
+  return sportsId;
+}
 
 export const groupOf = (sportsId: number): SportsGroupsMap => SportsIdToGroupMap[sportsId];
 export const isBasketball = (sportsId: number) => groupOf(sportsId) === SportsGroupsMap.Basketball;

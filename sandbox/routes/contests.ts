@@ -3,13 +3,14 @@ import type { CustomContestListDto, CustomContestsSummaryDto } from '@/foundatio
 import { integer, numbers, optionalInteger } from '../core/input';
 import { badRequest, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
+import { leagueOf } from '../data/leagues';
 import { contestTags } from '../data/tags';
 import { contestDetail, contestView } from '../views/contests';
 import { summaryOf } from '../world/accounts';
 import type { Contest } from '../world/contests';
 import { createOwnContest } from '../world/ownContests';
 import type { World } from '../world/world';
-import { leagueOf, playersOf } from './games';
+import { playersOf } from './games';
 
 const contestOf = (world: World, id: unknown): Contest =>
   found(world.contests.find(integer(id, 'id')), '竞赛不存在');

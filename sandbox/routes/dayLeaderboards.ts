@@ -9,7 +9,7 @@ import { BEIJING, DAY } from '../core/clock';
 import { HOST, Published } from '../core/http';
 import { found, notFound } from '../core/problem';
 import { type Call, route, under } from '../core/router';
-import { isBasketball, isEsports, isFootball } from '../data/leagues';
+import { isBasketball, isEsports, isFootball, leagueOf } from '../data/leagues';
 import { positionLabel } from '../data/positions';
 import { tournaments } from '../data/teams';
 import { playerView, positionIn } from '../views/players';
@@ -17,7 +17,6 @@ import type { Player, Team } from '../world/players';
 import { type Game, hasStarted, isOver } from '../world/season';
 import { subjectSalary } from '../world/slates';
 import type { World } from '../world/world';
-import { leagueOf } from './games';
 
 const categories = (sportsId: number): string[] => {
   if (isBasketball(sportsId)) return ['ALL', 'PG', 'SG', 'SF', 'PF', 'C'];

@@ -1,14 +1,10 @@
 import { UserPermissions } from '@/foundation/codes/account';
 import { type Fields, integer, list, optionalInteger, record, records, text } from '../core/input';
-import { badRequest, forbidden, found } from '../core/problem';
+import { badRequest, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
-import type { User } from '../world/accounts';
+import { requirePermission } from '../world/accounts';
 import { forumTags } from '../world/forum';
 import { readRichText } from '../world/richText';
-
-export function requirePermission(user: User, permission: UserPermissions): void {
-  if (!user.authorities.includes(permission)) throw forbidden();
-}
 
 /** The app sends an empty item for a section that the configuration lacks; those are skipped. */
 const tagIds = (value = ''): number[] =>

@@ -6,9 +6,9 @@ import type {
 import { DAY, HOUR } from '../core/clock';
 import { integer, optionalInteger } from '../core/input';
 import { pageOf } from '../core/paging';
-import { badRequest, found, notFound } from '../core/problem';
+import { badRequest, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
-import { allLeagues } from '../data/leagues';
+import { allLeagues, leagueOf } from '../data/leagues';
 import { templatesOf } from '../data/templates';
 import { rewardTypes } from '../views/contests';
 import { gameView } from '../views/games';
@@ -17,12 +17,6 @@ import { playerView, teamView } from '../views/players';
 import { PAID_OUT } from '../world/ownContests';
 import type { Slate } from '../world/slates';
 import type { World } from '../world/world';
-
-export function leagueOf(value: unknown): number {
-  const sportsId = integer(value, 'sportsId');
-  if (!allLeagues.includes(sportsId)) throw notFound('赛事类型不存在');
-  return sportsId;
-}
 
 /** Lists the games in a time window. `days` and `hours` apply when the query gives none. */
 function schedule({ world, query }: Call, leagues: number[], days: number, hours: number) {

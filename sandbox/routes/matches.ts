@@ -2,10 +2,10 @@ import type { ContestTemplatesDto, UserDefinedContestDto } from '@/foundation/re
 import { integer } from '../core/input';
 import { forbidden, found } from '../core/problem';
 import { type Call, route, under } from '../core/router';
+import { leagueOf } from '../data/leagues';
 import { lineupOf, pendingView } from '../views/contests';
 import { contestGames } from '../views/games';
 import { wagers } from '../world/matchmaking';
-import { leagueOf } from './games';
 
 const templates = ({ world, query }: Call): ContestTemplatesDto => ({
   list: wagers,

@@ -8,15 +8,15 @@ import { optionalInteger } from '../core/input';
 import { pageOf } from '../core/paging';
 import { Random } from '../core/random';
 import { type Call, route, under } from '../core/router';
-import { allLeagues, groupOf, isEsports } from '../data/leagues';
+import { allLeagues, groupOf, isEsports, leagueOf } from '../data/leagues';
 import { newsKindNames, newsPictureUrl, newsTexts } from '../data/newsTexts';
 import { badgeUrl } from '../views/games';
 import { playerView } from '../views/players';
+import { requirePermission } from '../world/accounts';
 import type { Player, Team } from '../world/players';
 import { subjectSalary } from '../world/slates';
 import type { World } from '../world/world';
-import { requirePermission } from './forum';
-import { leagueOf, subjectOf } from './games';
+import { subjectOf } from './games';
 
 /** Two full pages and one article more. */
 const NBA_ARTICLES = 13;

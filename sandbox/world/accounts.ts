@@ -4,6 +4,7 @@ import type { SportsGroupsMap } from '@/foundation/codes/sports';
 import type { UserSummaryDto } from '@/foundation/records';
 import { DAY } from '../core/clock';
 import { HOST } from '../core/http';
+import { forbidden } from '../core/problem';
 import { Random } from '../core/random';
 import { nickname } from '../data/names';
 
@@ -129,6 +130,10 @@ export const summaryOf = ({ id, nick, avatarUrl }: User): UserSummaryDto => ({
   nick,
   avatarUrl,
 });
+
+export function requirePermission(user: User, permission: UserPermissions): void {
+  if (!user.authorities.includes(permission)) throw forbidden();
+}
 
 /** The scrypt cost is low, because these are development accounts. */
 const stretch = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });

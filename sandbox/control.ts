@@ -1,7 +1,7 @@
 import { ContestType } from '@/foundation/codes/contests';
 import { HOUR, MINUTE } from './core/clock';
 import { integer, optionalInteger, text } from './core/input';
-import { badRequest, forbidden, found } from './core/problem';
+import { badRequest, found } from './core/problem';
 import { type Call, route, under } from './core/router';
 import type { Stub } from './core/stubs';
 import { rechargeActivity } from './data/activities';
@@ -162,7 +162,7 @@ export const controlRoutes = under('/_control', [
   route('POST', '/tokens/expire', 'none', ({ world, body }) => {
     const kind = text(body.kind, 'kind');
     if (kind !== 'service' && kind !== 'user' && kind !== 'refresh')
-      throw forbidden('Unknown kind');
+      throw badRequest('Unknown kind');
     world.tokens.expire(kind);
   }),
   route('POST', '/config', 'none', ({ world, body }) => {

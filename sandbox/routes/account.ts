@@ -1,3 +1,4 @@
+import { BindUserTypeMapping, SocialPlatform } from '@/foundation/codes/account';
 import { text } from '../core/input';
 import { badRequest, unauthorized } from '../core/problem';
 import { route, under } from '../core/router';
@@ -39,12 +40,12 @@ export const accountRoutes = under('/auth/api', [
   route('PATCH', '/users/signin', 'user', ({ world, user }) => world.signIn.daily(user)),
   route('PATCH', '/logout', 'user', ({ world, user }) => world.tokens.signOut(user.id)),
   ...[
-    { path: '/wechatUsers', type: 1 },
-    { path: '/qqUsers', type: 2 },
-    { path: '/weiboUsers', type: 3 },
-  ].map(({ path, type }) =>
+    { path: '/wechatUsers', platform: SocialPlatform.Wechat },
+    { path: '/qqUsers', platform: SocialPlatform.QQ },
+    { path: '/weiboUsers', platform: SocialPlatform.Weibo },
+  ].map(({ path, platform }) =>
     route('POST', path, 'user', ({ world, user, body }) =>
-      world.signIn.bindSocial(user, { ...body, type }),
+      world.signIn.bindSocial(user, { ...body, type: BindUserTypeMapping[platform] }),
     ),
   ),
 ]);

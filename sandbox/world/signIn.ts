@@ -13,6 +13,7 @@ const SMS_CODE = '123456';
 
 const WECHAT = BindUserTypeMapping[SocialPlatform.Wechat];
 const QQ = BindUserTypeMapping[SocialPlatform.QQ];
+/** By account type, as in `BindUserTypeMapping`. */
 const networks: Record<number, string> = { 1: '微信', 2: 'QQ', 3: '微博' };
 
 /** Sign-in and registration, by phone or through a social network. */

@@ -1,7 +1,7 @@
 import type { ActivityDto } from '@/foundation/records';
 import { getActivity, getMetaData } from '../endpoints/account';
 import { getAppConfig } from '../endpoints/configFiles';
-import { getShareInfo } from '../endpoints/user';
+import { getShareInfo, getUserInfo } from '../endpoints/user';
 import { fillPorts } from '../ports';
 import { appStateChange } from '../sagaActions';
 import { selectIsReviewVersion, selectPromotions } from '../selectors';
@@ -53,11 +53,32 @@ test('a sign-out while the metadata load sends no user request', async () => {
   expect(await play(setAuthTokens(), getMetaData.failure(failed))).toEqual([]);
 });
 
+test.each([
+  ['lost', {}, ['getAppConfig', 'getUserInfo']],
+  ['refused', { httpStatus: 403 }, ['getAppConfig']],
+])('the next screen repeats what a start has failed to load: %s', async (_, reason, expected) => {
+  const { play } = startSaga(appStateSaga);
+  const show = syncCurrentRoute({ name: 'Setting', fullPath: 'Setting' });
+  await play(signedIn, appStateChange('appInit'));
+  expect(await play(show)).toEqual([]);
+  await play(getMetaData.failure(failed), getAppConfig.failure(failed));
+  await play(getUserInfo.failure({ ok: false, ...reason }));
+  const sent = typesOf(await play(show));
+  expect(sent.filter(type => /AppConfig|UserInfo/.test(type))).toEqual(expected);
+  expect(await play(show)).toEqual([]);
+});
+
 test('a guest triggers no user request', async () => {
   const { play } = startSaga(appStateSaga);
   const sent = await play(setAuthTokens(), appStateChange('active'));
   expect(sent).toContainEqual(getMetaData({ hasAuthToken: false }));
   expect(await play(getMetaData.success({}))).toEqual([]);
+});
+
+test('after a failed request the last known configuration ends the review mode', async () => {
+  const { play, read } = startSaga(appStateSaga);
+  await play(getAppConfig.success({}), syncIsReviewVersion(true), getAppConfig.failure(failed));
+  expect(read(selectIsReviewVersion)).toBe(false);
 });
 
 const recharge = (startHour: number, endHour: number, rest = {}): ActivityDto => ({

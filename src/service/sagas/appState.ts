@@ -13,14 +13,17 @@ import { appStateChange, fetchAllConfigFiles } from '../sagaActions';
 import {
   type FetchResult,
   type RootState,
+  selectAppConfig,
   selectAuthTokens,
   selectCurrentRoute,
+  selectIsReviewVersion,
   selectIsSignedIn,
   selectRegistrationId,
   selectResult,
+  selectUserId,
 } from '../selectors';
-import { syncIsReviewVersion } from '../state/commonUI';
-import { tryRefreshAuthTokenIfAvailable } from '../tokens';
+import { syncCurrentRoute, syncIsReviewVersion } from '../state/commonUI';
+import { tryRefreshAuthTokenIfAvailable, wasRefused } from '../tokens';
 import { displaySingleNotification } from './alerts';
 import { guarded } from './guarded';
 import { fetchAllConfigFilesSaga } from './prefetch';
@@ -30,7 +33,25 @@ import { presentRechargeActivity } from './rechargeActivity';
 export function* appStateSaga(): SagaIterator<void> {
   yield takeEvery(appStateChange, guarded(refreshApp));
   yield takeLatest(fetchAllConfigFiles, guarded(fetchAllConfigFilesSaga));
-  yield takeLatest(getAppConfig.success, guarded(keepReviewMode));
+  yield takeLatest([getAppConfig.success, getAppConfig.failure], guarded(keepReviewMode));
+  yield takeEvery(syncCurrentRoute, guarded(repeatStart));
+}
+
+/**
+ * After a start without a connection the app would stay in review mode, which hides the recharge, and a
+ * signed-in user would pass for a guest without a balance. So the next screen that appears asks again.
+ */
+function* repeatStart(): SagaIterator<void> {
+  const isInReview: boolean = yield select(selectIsReviewVersion);
+  const config: FetchResult<unknown> = yield select(selectResult('getAppConfig'));
+  if (isInReview && config.status === 'failure') yield put(fetchAllConfigFiles());
+
+  const isSignedIn: boolean = yield select(selectIsSignedIn);
+  const userId: number | undefined = yield select(selectUserId);
+  const { error }: FetchResult<unknown> = yield select(selectResult('getUserInfo'));
+  if (isSignedIn && userId === undefined && error && !wasRefused(error)) {
+    yield put(getUserInfo({ disableLoadingMask: true, disableErrorInfo: true }));
+  }
 }
 
 // On these routes the user returns from a payment app, and a refresh would interrupt the payment.
@@ -76,6 +97,8 @@ function* refreshUser(isSignedIn: boolean): SagaIterator<void> {
   yield put(getUserInfo({ disableLoadingMask: true }));
 }
 
-function* keepReviewMode({ payload }: PayloadAction<AppConfig | undefined>): SagaIterator<void> {
-  if (payload) yield put(syncIsReviewVersion(checkCurrentAppIsReviewVersion(payload)));
+/** After a failed request the last known configuration decides. Without one, review mode stays on. */
+function* keepReviewMode(): SagaIterator<void> {
+  const config: AppConfig | undefined = yield select(selectAppConfig);
+  if (config) yield put(syncIsReviewVersion(checkCurrentAppIsReviewVersion(config)));
 }

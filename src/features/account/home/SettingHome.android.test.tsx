@@ -86,6 +86,21 @@ test('leaving the outside mall refetches a user who signed in to open it', async
   await waitFor(() => expect(userReads).toHaveLength(1));
 });
 
+test('登录 reads a signed-in user again whom the start could not read', async () => {
+  let isOnline = false;
+  const services = (url: string) =>
+    isOnline && url.includes('signedin/users') ? { body: user } : undefined;
+  const tokens = signedIn().slice(0, 1);
+  await openScreen('Setting', {}, services, tokens);
+  fireEvent.press(screen.getByRole('tab', { name: '我的' }));
+  fireEvent.press(await screen.findByText('登录', {}, slow));
+  await settle(500);
+  expect(isModalShown('Modal.AuthDialog')).toBe(false);
+  isOnline = true;
+  fireEvent.press(screen.getByText('登录'));
+  expect(await screen.findByText('1,500', {}, slow)).toBeOnTheScreen();
+});
+
 test('selecting the tab fetches the user, and review mode hides recharge and invitations', async () => {
   const { dispatch, userReads } = await open(signedIn({ id: 7 }));
   expect(userReads).not.toEqual([]);

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { IsIOS, pageMargin, UserAccountType, width } from '@/foundation/constants';
 import { numToThousandth } from '@/foundation/helpers';
 import { getUserInfo } from '@/service/endpoints/user';
+import type { ApiFailure } from '@/service/httpAction';
 import {
   selectAppConfig,
   selectIsReviewVersion,
@@ -10,6 +11,7 @@ import {
   selectUserInfo,
 } from '@/service/selectors';
 import { startLoginSaga } from '@/service/state/auth';
+import { wasRefused } from '@/service/tokens';
 import { handleTabWasSelected, useNavigatorEvent } from '@/shell/navigation/navigatorEvents';
 import type { ScreenProps } from '@/shell/navigation/routes';
 import { TabIndex } from '@/shell/navigation/tabs';
@@ -46,6 +48,13 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
     const disableLoadingMask = user.id !== undefined;
     if (isSignedIn) dispatch(getUserInfo({ refreshing, disableLoadingMask }));
   });
+  // A user whose record couldn't be read looks like a guest here, but needs no new sign-in.
+  const login = () => {
+    const openForm = () => dispatch(startLoginSaga());
+    if (!isSignedIn || user.id !== undefined) return openForm();
+    const callback = (failure: ApiFailure) => wasRefused(failure) && openForm();
+    dispatch(getUserInfo({ onFailure: { callback } }));
+  };
   const openInvite = useStableCallback(() =>
     jump('Setting.Invite', { isInvited: Boolean(user.isInvited) }),
   );
@@ -96,7 +105,7 @@ export function SettingHome({ jump, navigator }: ScreenProps<'Setting'>) {
         newMessages={messages.count}
         onProfile={openProfile}
         onMessages={openMessages}
-        onLogin={() => dispatch(startLoginSaga())}
+        onLogin={login}
       />
       <QuickButtons buttons={canShowAddFunds ? [mall, recharge, ledger] : [mall, ledger]} />
       {inviteBanner && !isInReview ? (

@@ -31,6 +31,7 @@ type Props = {
   answer: PredictionAnswerDto;
   look: OddsAnswerLook;
   width: number;
+  oddsSize: number;
   isActive: boolean;
   /** Renders without a border, as a segment of one bar. Used once the game has started. */
   isSegment?: boolean;
@@ -68,7 +69,16 @@ export function OddsAnswer({ answer, look, width, isActive, badge, result, ...pr
       >
         {textOf(answer)}
       </Text>
-      <Text style={[styles.odds, { color: oddsColor }, look.oddsStyle, inactive.inactiveOddsStyle]}>
+      <Text
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={[
+          styles.odds,
+          { color: oddsColor, fontSize: props.oddsSize },
+          look.oddsStyle,
+          inactive.inactiveOddsStyle,
+        ]}
+      >
         {answer.odds}
       </Text>
       {badge ? (
@@ -104,7 +114,7 @@ const styles = StyleSheet.create({
   },
   segment: { borderWidth: 0, borderRadius: 0 },
   label: { ...fonts.regular, maxWidth: '96%', fontSize: 11, lineHeight: 15 },
-  odds: { ...fonts.numberBold, fontSize: onPhone(18, 20), lineHeight: onPhone(21, 24) },
+  odds: { ...fonts.numberBold, lineHeight: onPhone(21, 24) },
   badge: {
     position: 'absolute',
     top: -1,

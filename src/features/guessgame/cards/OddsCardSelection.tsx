@@ -2,7 +2,8 @@ import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isCustomGuessGame } from '@/foundation/helpers';
 import type { PredictionAnswerDto, PredictionDto } from '@/foundation/records';
-import { ws } from '@/ui/kit/units';
+import { space } from '@/ui/kit/theme';
+import { onPhone, ws } from '@/ui/kit/units';
 import { PredictionMatchUp } from '../matchUp/PredictionMatchUp';
 import { answersOf, isNumeric, isSameId } from '../rules';
 import { OddsAnswer, type OddsAnswerLook } from './OddsAnswer';
@@ -34,6 +35,17 @@ type Props = OddsAnswerLook & {
   ref?: Ref<OddsCardSelectionHandle>;
 };
 
+/**
+ * The font size at which the odds of all answers fit on one line. A digit is about half as wide as it is
+ * high.
+ */
+function oddsSizeOf(answers: PredictionAnswerDto[], buttonWidth: number): number {
+  const longest = Math.max(...answers.map(({ odds = 0 }) => String(odds).length));
+  const fitting = (2 * (buttonWidth - 2 * space.xs)) / longest;
+  // Many answers leave no width, and Android crashes if a font size isn't positive.
+  return Math.max(1, Math.min(onPhone(18, 20), fitting));
+}
+
 /** The match-up of an odds guess game, with its answer buttons below. */
 export const OddsCardSelection = memo(function OddsCardSelection(props: Props) {
   const { prediction, selectedAnswerId, correctAnswerId, isStarted, horizontal } = props;
@@ -47,6 +59,8 @@ export const OddsCardSelection = memo(function OddsCardSelection(props: Props) {
   const activeValue = hasResult ? correctAnswerId : (selectedAnswerId ?? tapped);
   const answers = answersOf(prediction);
   const share = Math.floor(props.containerWidth / answers.length);
+  const buttonWidth = share - buttonOutlineWidth;
+  const oddsSize = oddsSizeOf(answers, buttonWidth);
   const badge = `${currentEntries === maxEntries ? '已达最大' : ''}${currentEntries}注`;
 
   const renderAnswer = (answer: PredictionAnswerDto, index: number) => {
@@ -67,7 +81,8 @@ export const OddsCardSelection = memo(function OddsCardSelection(props: Props) {
         <OddsAnswer
           answer={answer}
           look={props}
-          width={share - buttonOutlineWidth}
+          width={buttonWidth}
+          oddsSize={oddsSize}
           isActive={isSameId(answer.id, activeValue)}
           isSegment={isStarted}
           badge={isOpenEntry ? badge : undefined}

@@ -161,10 +161,7 @@ export function getRanking(userContest?: UserContestDto, short = false): string 
   return `${userContest.ranking || 1}/${short ? shortenNumber(maxParticipant) : maxParticipant}`;
 }
 
-/**
- * Whether a text of `getRanking`, such as "1234/5000", needs a smaller font, which then doesn't grow
- * with the system's fonts either.
- */
+/** Whether a text of `getRanking`, such as "1234/5000", needs a smaller font. */
 export const isLongRanking = (ranking: string): boolean => ranking.length > 8;
 
 export const getStartTime = (record?: { startTime?: TimeInput } | null): string =>

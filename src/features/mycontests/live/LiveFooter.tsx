@@ -40,8 +40,7 @@ export function LiveFooter({ entry, contest, jump }: EntryProps & { jump: Jump }
   const lineup = toRows(entry.lineupPositions ?? {});
   const ranking = getRanking(entry, IsSmallPhone);
   const teamScore = entry.fantasyPoint ?? 0;
-  const isLong = isLongRanking(ranking);
-  const figure = [styles.figure, isLong && styles.small];
+  const figure = [styles.figure, isLongRanking(ranking) && styles.small];
   const canSwap =
     contest.lateSwap && status !== ContestStatus.Canceled && lineup.some(row => row.draftEnabled);
 
@@ -73,15 +72,15 @@ export function LiveFooter({ entry, contest, jump }: EntryProps & { jump: Jump }
   return (
     <SubmitFooter style={styles.footer}>
       <View style={styles.figures}>
-        <Text numberOfLines={1} allowFontScaling={!isLong} style={styles.caption}>
+        <Text numberOfLines={1} allowFontScaling={false} style={styles.caption}>
           {'我的排名\u00a0'}
-          <Text allowFontScaling={!isLong} style={figure}>
+          <Text allowFontScaling={false} style={figure}>
             {ranking}
           </Text>
         </Text>
-        <Text numberOfLines={1} allowFontScaling={!isLong} style={styles.caption}>
+        <Text numberOfLines={1} allowFontScaling={false} style={styles.caption}>
           {'阵容评分\u00a0'}
-          <Text allowFontScaling={!isLong} style={figure}>
+          <Text allowFontScaling={false} style={figure}>
             {teamScore}
           </Text>
         </Text>

@@ -16,7 +16,6 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
   const { contest, sportsId = 0, estimatedPoint } = props.item;
   const minutes = props.item.totalPlayerRemainingMinutes;
   const [rank, score] = getRankAndScore(props.item);
-  const isLong = isLongRanking(rank);
   const currency = getFeeMark(contest);
   const details = (
     <>
@@ -44,10 +43,10 @@ export const LiveContestItem = memo(function LiveContestItem(props: ItemProps) {
     <EntryRow {...props} details={details}>
       <View style={styles.standing}>
         <Image source={require('@/assets/live-contest-bg.png')} style={styles.highlight} />
-        <Text numberOfLines={1} allowFontScaling={!isLong} style={rowStyles.quiet}>
+        <Text numberOfLines={1} allowFontScaling={false} style={rowStyles.quiet}>
           <Text
-            allowFontScaling={!isLong}
-            style={[rowStyles.rank, styles.rank, isLong && styles.longRank]}
+            allowFontScaling={false}
+            style={[rowStyles.rank, styles.rank, isLongRanking(rank) && styles.longRank]}
           >
             {rank}
           </Text>

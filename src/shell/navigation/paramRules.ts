@@ -60,7 +60,7 @@ export const paramRules: ParamRules = {
   'Lobby.ContestList': { needs: { sportsId: 'league' } },
   'Lobby.GuessGameList': { takes: { initialTabIdx: 'number', initialSportsGroup: 'number' } },
   'Lobby.MultiContestReuseLineup': {
-    needs: { sportsId: 'league', gamesGroupingId: 'id', lineupId: 'id' },
+    needs: { sportsId: 'id', gamesGroupingId: 'id', lineupId: 'id' },
   },
   'Lobby.ContestInfo': {
     needs: { id: 'id' },
@@ -94,11 +94,11 @@ export const paramRules: ParamRules = {
     },
   },
   'Lobby.PlayerSelector': {
-    needs: { sportsId: 'league', sportsPosition: 'internal', lineupIndex: 'internal' },
+    needs: { sportsId: 'id', sportsPosition: 'internal', lineupIndex: 'internal' },
   },
   'Lobby.ReuseLineup': { needs: { gamesGroupingId: 'id', contest: 'record' } },
   'Lobby.ReplaceLineup': {
-    needs: { gamesGroupingId: 'id', sportsId: 'league', source: 'record' },
+    needs: { gamesGroupingId: 'id', sportsId: 'id', source: 'record' },
   },
   'Lobby.ContestEnterSuccess': { needs: { context: 'record' } },
   'Lobby.MatchMake': { needs: { sportsId: 'league' }, takes: { isHeadToHead: 'flag' } },

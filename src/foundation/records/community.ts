@@ -136,8 +136,8 @@ export type MessageDto = {
   createdTime?: TimeText;
   /** the user who caused the notification */
   trigger?: UserSummaryDto;
-  /** `MessageAction` */
-  action?: number;
+  /** `MessageAction`, alone or as a record */
+  action?: number | CodeDto;
   /** `MessageOriginType` */
   originType?: CodeDto;
   targetId?: string;

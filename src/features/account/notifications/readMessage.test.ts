@@ -20,6 +20,7 @@ test.each<[string, MessageDto, object]>([
     { action: 100, originType: { id: 3 }, content: { body: [words('other')] } },
     { verb: '通过了', body: '你的好友申请' },
   ],
+  ['the action can be a record', { action: { id: 1 } }, { verb: '发布了' }],
   ['the system has no profile', { originType: { id: 2 } }, { senderId: undefined }],
   ['an unknown action has no verb', { action: 9, content: '{' }, { verb: undefined }],
 ])('%s', (_rule, message, shown) => {

@@ -1,6 +1,6 @@
 import { MessageAction, MessageContentType, MessageOriginType } from '@/foundation/codes/community';
 import { getSimplifiedName } from '@/foundation/helpers';
-import type { MessageDto } from '@/foundation/records';
+import type { CodeDto, MessageDto } from '@/foundation/records';
 
 const verbs: Partial<Record<number, string>> = {
   [MessageAction.ANNOUNCE]: '发布了',
@@ -12,9 +12,13 @@ const verbs: Partial<Record<number, string>> = {
 
 const SNIPPET_WIDTH = 20;
 
+/** Services send the action as a code alone or as a record with it. */
+const codeOf = (action?: number | CodeDto) => (typeof action === 'object' ? action?.id : action);
+
 /** Extracts the texts and link targets of a notification's row. */
 export function readMessage(message: MessageDto) {
-  const { action = 0, originType, targetId, content } = message;
+  const { originType, targetId, content } = message;
+  const action = codeOf(message.action) ?? 0;
   const given = typeof content === 'object' ? content?.body : undefined;
   const elements = Array.isArray(given) ? given : [];
   const first = (type: MessageContentType) => elements.find(e => e?.elementType?.id === type);

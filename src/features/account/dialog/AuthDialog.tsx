@@ -72,6 +72,7 @@ export function AuthDialog({ jump, navigator }: Props) {
             {hasBack ? (
               <Touchable
                 accessibilityLabel="acc-btn-back"
+                accessibilityHint="返回"
                 style={[styles.corner, styles.back]}
                 onPress={goBack}
               >
@@ -86,6 +87,7 @@ export function AuthDialog({ jump, navigator }: Props) {
             {hasClose ? (
               <Touchable
                 accessibilityLabel="acc-btn-close"
+                accessibilityHint="关闭"
                 style={[styles.corner, styles.close]}
                 onPress={close}
               >

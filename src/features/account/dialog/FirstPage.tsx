@@ -34,6 +34,7 @@ export function FirstPage({ onMode, jump }: Props) {
       <View style={styles.links}>
         <Touchable
           accessibilityLabel="acc-btn-register"
+          accessibilityHint="快速注册"
           style={styles.link}
           onPress={() => onMode(AuthDialogMode.Registration)}
         >
@@ -42,6 +43,7 @@ export function FirstPage({ onMode, jump }: Props) {
         <View style={styles.divider} />
         <Touchable
           accessibilityLabel="acc-btn-login-with-password"
+          accessibilityHint="使用密码登录"
           style={styles.link}
           onPress={() => onMode(AuthDialogMode.LoginPassword)}
         >

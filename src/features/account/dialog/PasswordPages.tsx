@@ -20,6 +20,7 @@ export function PasswordLoginPage({ onForgotten }: { onForgotten: () => void }) 
       />
       <Touchable
         accessibilityLabel="acc-btn-forgot-password"
+        accessibilityHint="忘记密码"
         style={styles.link}
         onPress={onForgotten}
       >

@@ -129,7 +129,12 @@ type SubmitProps = {
 };
 
 export const SubmitButton = ({ label, disabled, ...props }: SubmitProps) => (
-  <Touchable {...props} disabled={disabled} style={[styles.submit, disabled && styles.dimmed]}>
+  <Touchable
+    {...props}
+    accessibilityHint={label}
+    disabled={disabled}
+    style={[styles.submit, disabled && styles.dimmed]}
+  >
     <Text style={styles.submitLabel}>{label}</Text>
   </Touchable>
 );

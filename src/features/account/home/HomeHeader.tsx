@@ -47,7 +47,12 @@ export function HomeHeader({ user, newMessages, onProfile, onMessages, onLogin }
           <Envelope count={newMessages} onPress={onMessages} />
         </>
       ) : (
-        <Touchable accessibilityLabel="acc-btn-login" style={styles.login} onPress={onLogin}>
+        <Touchable
+          accessibilityLabel="acc-btn-login"
+          accessibilityHint="登录"
+          style={styles.login}
+          onPress={onLogin}
+        >
           <Text style={styles.loginLabel}>登录</Text>
         </Touchable>
       )}

@@ -68,7 +68,12 @@ export function SettingPage({ jump, navigator }: ScreenProps<'Setting.SettingPag
         {IsIOS ? <SettingRow label="隐私协议" onPress={showPrivacyPolicy} /> : null}
       </View>
       {isSignedIn ? (
-        <Touchable accessibilityLabel="acc-btn-quit" style={styles.quit} onPress={logout}>
+        <Touchable
+          accessibilityLabel="acc-btn-quit"
+          accessibilityHint="退出帐号"
+          style={styles.quit}
+          onPress={logout}
+        >
           <Text style={styles.quitLabel}>退出帐号</Text>
         </Touchable>
       ) : null}

@@ -11,6 +11,7 @@ export const SignInPrompt = ({ onPress }: { onPress: () => void }) => (
     <RoundButton
       label="登录"
       aria-label="acc-btin-login-2"
+      accessibilityHint="登录"
       style={styles.button}
       onPress={onPress}
     />

@@ -75,6 +75,7 @@ export const NumberSelector = memo(function NumberSelector(props: Props) {
       {bumper('minus-circle', value <= min)}
       <TextInput
         accessibilityLabel="acc-txt-number-selector"
+        accessibilityHint="数量"
         keyboardType="phone-pad"
         returnKeyType="next"
         underlineColorAndroid="transparent"

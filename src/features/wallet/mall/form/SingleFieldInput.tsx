@@ -52,6 +52,7 @@ export function SingleFieldInput({ ref, defaultValue = '', validate, ...props }:
     <View style={styles.column}>
       <TextInput
         aria-label={props.accessibilityLabel ?? 'acc-txtinput-1'}
+        accessibilityHint={props.descriptionWhenValid}
         value={text}
         keyboardType="phone-pad"
         returnKeyType="done"

@@ -22,6 +22,7 @@ export function BalanceBar() {
       ) : (
         <Touchable
           aria-label="acc-btn-login-3"
+          accessibilityHint="登录"
           hitSlop={touchSlop(48, 24)}
           style={styles.signIn}
           onPress={() => dispatch(startLoginSaga())}

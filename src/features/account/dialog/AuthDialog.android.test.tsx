@@ -42,6 +42,7 @@ test('the first page offers the installed apps, and shrinks to its form on focus
 
   fireEvent(screen.getByLabelText('acc-txtinput-phonenumber-1'), 'focus');
   expect(form().mode).toBe(AuthDialogMode.LoginVCode);
+  expect(screen.queryByLabelText('QQ登录')).toBeNull();
   press('acc-btn-back');
   expect(form().mode).toBe(AuthDialogMode.Default);
 });

@@ -20,7 +20,7 @@ type Props = { onMode: (mode: AuthDialogMode) => void; jump: Jump };
 
 /** The SMS code login, with links to registration, password login and social sign-in below it. */
 export function FirstPage({ onMode, jump }: Props) {
-  const { send } = useAuthForm();
+  const { form, send } = useAuthForm();
   return (
     <View pointerEvents="box-none">
       <View style={styles.form} pointerEvents="box-none">
@@ -31,27 +31,30 @@ export function FirstPage({ onMode, jump }: Props) {
           onBegin={() => onMode(AuthDialogMode.LoginVCode)}
         />
       </View>
-      <View style={styles.links}>
-        <Touchable
-          accessibilityLabel="acc-btn-register"
-          accessibilityHint="快速注册"
-          style={styles.link}
-          onPress={() => onMode(AuthDialogMode.Registration)}
-        >
-          <Text style={styles.linkLabel}>快速注册</Text>
-        </Touchable>
-        <View style={styles.divider} />
-        <Touchable
-          accessibilityLabel="acc-btn-login-with-password"
-          accessibilityHint="使用密码登录"
-          style={styles.link}
-          onPress={() => onMode(AuthDialogMode.LoginPassword)}
-        >
-          <Text style={styles.linkLabel}>使用密码登录</Text>
-        </Touchable>
+      {/* The shrunken card clips these, but VoiceOver would still find them. */}
+      <View aria-hidden={form.mode === AuthDialogMode.LoginVCode} pointerEvents="box-none">
+        <View style={styles.links}>
+          <Touchable
+            accessibilityLabel="acc-btn-register"
+            accessibilityHint="快速注册"
+            style={styles.link}
+            onPress={() => onMode(AuthDialogMode.Registration)}
+          >
+            <Text style={styles.linkLabel}>快速注册</Text>
+          </Touchable>
+          <View style={styles.divider} />
+          <Touchable
+            accessibilityLabel="acc-btn-login-with-password"
+            accessibilityHint="使用密码登录"
+            style={styles.link}
+            onPress={() => onMode(AuthDialogMode.LoginPassword)}
+          >
+            <Text style={styles.linkLabel}>使用密码登录</Text>
+          </Touchable>
+        </View>
+        <SocialLogins />
+        {IsIOS ? <TermsLine jump={jump} /> : null}
       </View>
-      <SocialLogins />
-      {IsIOS ? <TermsLine jump={jump} /> : null}
     </View>
   );
 }

@@ -33,7 +33,7 @@ type Props = {
 export function NavBarFilter(props: Props) {
   const Panel = props.showAnimation ? FadeIn : View;
   return (
-    <View style={[styles.place, props.style]}>
+    <View accessibilityViewIsModal style={[styles.place, props.style]}>
       <Panel duration={200} style={[styles.panel, props.filterContainerStyle]}>
         {Children.count(props.children) ? props.children : <Options {...props} />}
       </Panel>
@@ -41,6 +41,8 @@ export function NavBarFilter(props: Props) {
         aria-label="关闭"
         style={[styles.outside, props.outsideFilterStyle]}
         onPress={props.onOutsideFilterPress}
+        // VoiceOver would otherwise tap the middle, which can lie below the screen.
+        onAccessibilityTap={props.onOutsideFilterPress}
       />
     </View>
   );

@@ -195,8 +195,9 @@ test.each(['the arrow', 'the back key'])(
     await control.setBalance(people.demo, { coins: 789 });
     if (way === 'the arrow') {
       for (const name of ['纪念水杯', '球迷围巾']) {
-        // Playwright's own check of what a click hits fails in a sandboxed frame.
-        await mall.getByRole('link', { name }).press('Enter');
+        // In a sandboxed frame, Playwright can't check what a click hits. A key press would wait for an
+        // answer from the page that the link has just replaced.
+        await mall.getByRole('link', { name }).dispatchEvent('click');
         await mall.getByRole('heading', { name }).waitFor();
       }
       for (const name of ['纪念水杯', '积分商城']) {
